@@ -30,7 +30,7 @@ export class AccionesComponent {
   /** What screen readers say of the button. */
   @Input() etiqueta = 'Menú contextual';
   @Input() icono: IconName = 'ellipsis';
-  /** Marks the button: one of the actions is a filter, and it is applied. */
+  /** Marks the button while a filter among the actions is applied. */
   @Input() aplicado = false;
   open = false;
 }

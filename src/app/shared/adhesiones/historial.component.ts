@@ -28,7 +28,7 @@ export class HistorialComponent {
   nombre = '';
   open = false;
 
-  /** Opens at once and empty: what it showed before was another adhesion's. */
+  /** Opens the sheet at once and empties it: the old rows may belong to another adhesion. */
   mostrar(nombre: string, filas: () => Promise<Fila[]>): void {
     this.nombre = nombre;
     this.open = true;

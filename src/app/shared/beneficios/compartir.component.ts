@@ -6,7 +6,7 @@ import { CompartirService } from '../compartir.service';
 
 export const ASUNTO_BENEFICIO = 'Beneficio Orvalenta';
 
-/** Rows of `app-acciones` that share a benefit: the phone's sheet, or the browser's two links. */
+/** Rows of `app-acciones` that share a benefit. A phone opens its own share dialog; a browser gets links instead. */
 @Component({
   selector: 'app-compartir',
   imports: [IconComponent],

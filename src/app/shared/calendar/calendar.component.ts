@@ -13,7 +13,7 @@ const steps: Record<string, (from: string) => string> = {
   PageDown: (from) => addMonths(from, 1),
 };
 
-/** A month at a time, to choose one of its days. Days are texts "YYYY-MM-DD". */
+/** Shows one month at a time, to choose a day. Days are texts "YYYY-MM-DD". */
 @Component({
   selector: 'app-calendar',
   imports: [IconComponent],
@@ -34,7 +34,7 @@ export class CalendarComponent implements OnInit {
 
   readonly weekdays = ['lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado', 'domingo'];
   readonly today = today();
-  /** The day that the arrow keys start from; its month shows. */
+  /** The day that the arrow keys start from. The calendar shows its month. */
   cursor!: string;
   weeks: string[][] = [];
 

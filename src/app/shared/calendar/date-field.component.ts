@@ -13,9 +13,9 @@ import { CalendarComponent } from './calendar.component';
   host: { '[attr.campo]': "rotulado === undefined ? null : ''" },
 })
 export class DateFieldComponent extends InputBase<string> {
-  /** What screen readers say of the field, before the chosen day; also the calendar's title, unless that is given. */
+  /** What screen readers say of the field, before the chosen day. Also the title of the calendar, if `titulo` is missing. */
   @Input({ required: true }) etiqueta!: string;
-  /** Caption above the field. Without a text, the attribute shows `etiqueta`. */
+  /** Caption above the field. If the attribute has no value, the caption is `etiqueta`. */
   @Input() rotulado?: string;
   @Input() titulo?: string;
   @Input() placeholder = 'Seleccionar';

@@ -4,8 +4,8 @@
  */
 
 /**
- * A moment in any of the bank's forms: epoch milliseconds, also as text; "2026-12-24", "20261224" or "24/12/2026",
- * perhaps with a time of day; a pair of both.
+ * A moment in any of the bank's forms: epoch milliseconds, also as text; "2026-12-24", "20261224" or "24/12/2026", perhaps with
+ * a time of day; or an object with both.
  */
 export type BankDate = Date | number | string | { date?: number | string | null; string?: string | null } | null | undefined;
 
@@ -42,7 +42,7 @@ export const timeOf = (moment: BankDate, { seconds = false } = {}): string => on
 
 export const today = (): string => dayOf(new Date());
 
-/** As it is shown: "24/12/2026". A text that can't be read stays as it came. */
+/** The day as screens show it: "24/12/2026". An unreadable text stays unchanged. */
 export function formatDay(moment: BankDate): string {
   return dayOf(moment).split('-').reverse().join('/') || (typeof moment === 'string' ? moment : '');
 }
@@ -53,7 +53,7 @@ export function dayInWords(moment: BankDate): string {
   return day && words.format(midnight(day));
 }
 
-/** As some actions take it: "20261224". */
+/** The day as some requests need it: "20261224". */
 export const compactDay = (moment: BankDate): string => dayOf(moment).replaceAll('-', '');
 
 /** The form in which a payment's date is sent: "2026-12-24T00:00:00.000Z". It is midnight in UTC, not in Buenos Aires. */

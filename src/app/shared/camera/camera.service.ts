@@ -14,7 +14,7 @@ export class CameraService {
   private readonly camera = inject(Platform).camera;
   private remoteSetting: CameraSetting = {};
 
-  /** From the camera or the album, a JPEG as Base64 text. */
+  /** Returns a picture from the camera or the album: a JPEG as Base64 text. */
   async gettingPicture(options: PictureOptions): Promise<string> {
     if (!this.camera.available) throw new Error('Camera not available');
     return this.takePicture(options);
@@ -24,7 +24,7 @@ export class CameraService {
     return this.camera.getPicture(options);
   }
 
-  /** What the live preview shows, a JPEG as Base64 text. */
+  /** Returns the current picture of the live preview: a JPEG as Base64 text. */
   takePictureCP(options: Omit<PictureOptions, 'source'>): Promise<string> {
     return this.camera.capturePreview(options);
   }

@@ -9,7 +9,7 @@ export class UtilTransferenciaService {
     return String(cbu).startsWith('000');
   }
 
-  /** Tax number as "30-71234567-1". */
+  /** Whether it is a valid tax number, written like "30-71234567-1". */
   validarCuit(cuit?: string | null): boolean {
     if (!/^\d{2}-\d{8}-\d$/.test(cuit ?? '')) return false;
     const digits = [...cuit!.replaceAll('-', '')].map(Number);

@@ -15,7 +15,7 @@ interface PaisConRotulo extends Pais {
   label: string;
 }
 
-/** A country's dialling code, chosen by the country. It starts on the code that it is given, else on the default country. */
+/** A field for a dialling code, chosen from a list of countries. It starts with the given code, or else with the default country. */
 @Component({
   selector: 'cod-pais',
   imports: [BuscadorComponent, HtmlDirective, IconComponent, ModalComponent, TandasComponent, VacioComponent],
@@ -48,7 +48,7 @@ export class CodPaisComponent extends InputBase<string> implements OnInit {
 
   override writeValue(codigo: string | null): void {
     super.writeValue(codigo);
-    // Several countries may share a code: the one chosen stays.
+    // Several countries may share a code: keep the one that the customer chose.
     if (codigo && this.elegido?.paisCodigoMarcacion !== codigo) this.elegido = this.conCodigo(codigo);
   }
 

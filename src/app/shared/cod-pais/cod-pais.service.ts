@@ -5,7 +5,7 @@ export interface Pais {
   /** Two letters, such as "AR". */
   paisId: string;
   paisDescripcion: string;
-  /** The flag as text; may hold entities. */
+  /** The flag as text; may contain HTML entities. */
   paisBandera: string;
   /** The dialling code without "+". */
   paisCodigoMarcacion: string;

@@ -8,7 +8,7 @@ import { soloDigitos } from '../textos';
 @Component({ selector: 'app-code-boxes', templateUrl: './code-boxes.html', host: { campo: '' } })
 export class CodeBoxesComponent extends InputBase<string> {
   @Input({ required: true }) largo!: number;
-  /** What screen readers say of the whole. */
+  /** What screen readers say of all boxes together. */
   @Input({ required: true }) etiqueta!: string;
   /** What screen readers say after "Ingrese el primer dígito" for each box. */
   @Input() complemento = '';

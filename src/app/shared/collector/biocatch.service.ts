@@ -12,11 +12,11 @@ const MAX_POLLS = 60;
 export class BiocatchService {
   private readonly platform = inject(Platform);
   private readonly plugin = this.platform.collector;
-  /** Counted over all starts, until the application closes. */
+  /** How often the plug-in's state was requested while it started. A new start continues the count. */
   private polls = 0;
   private webLoaded = false;
 
-  /** "STARTED", "STARTING" or "STOPPED"; "webView" off the phone. */
+  /** "STARTED", "STARTING" or "STOPPED"; "webView" in the browser. */
   async getPluginState(): Promise<string> {
     return this.platform.isNative ? this.plugin.getState() : 'webView';
   }

@@ -26,7 +26,7 @@ export interface Firmantes {
 @Component({
   selector: 'app-confirmacion',
   imports: [FormsModule, IconComponent, SecurityDirective],
-  // The content may include fields.
+  // Passes fields in the content on to the form in the template.
   hostDirectives: [FormularioDirective],
   templateUrl: './confirmacion.html',
   styleUrl: './confirmacion.css',
@@ -51,7 +51,7 @@ export class ConfirmacionComponent {
   @Input() firmantes?: Firmantes;
   /** The fields in the content show input from an earlier visit. */
   @Input() empezado = false;
-  /** Why the buttons can't act yet, such as something to be accepted. */
+  /** Why the buttons can't act yet, for example because the terms must be accepted first. */
   @Input() impide?: string | false | null;
 
   readonly lista = (pares?: Pair | Pair[]) => pares && [pares].flat();

@@ -17,7 +17,7 @@ export class CorreoComponent extends InputBase<string> {
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) tituloLista!: string;
   @Input({ required: true }) correos!: Listado<{ email: string }>;
-  /** What screen readers say of the choice; its title unless given. */
+  /** What screen readers say of the field; by default its title. */
   @Input() etiqueta?: string;
   @Input() etiquetaCerrar?: string;
   /** Text for a customer without registered addresses. If it is set, no address can be typed. */

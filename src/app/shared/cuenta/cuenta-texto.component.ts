@@ -16,7 +16,7 @@ export const cuentaHablada = ({ descripcionCorta, cuentaFormateada }: Partial<Cu
   frase`${tipoHablado(descripcionCorta)} número: ${cuentaFormateada}`;
 export const monedaHablada = (simboloMoneda?: string) => (simboloMoneda === 'U$S' ? 'Dólares' : 'Pesos');
 
-/** An own account with its balance; screen readers hear its kind in full. */
+/** An own account with its balance. Screen readers say the kind of account in full. */
 @Component({
   selector: 'app-cuenta-texto',
   templateUrl: './cuenta-texto.html',

@@ -16,16 +16,16 @@ import type { CuentaPropia } from './cuentas-propias.service';
 })
 export class CuentaComponent extends InputBase<Partial<CuentaPropia>> {
   @Input({ required: true }) titulo!: string;
-  /** The list's title, where it is not the field's. */
+  /** Title of the list; by default the field's title. */
   @Input() tituloLista?: string;
-  /** What screen readers say of the field, where it is not its title. */
+  /** What screen readers say of the field; by default its title. */
   @Input() etiqueta?: string;
   @Input() placeholder = 'Seleccione';
   @Input() etiquetaCerrar = 'salir';
   @Input({ required: true }) cuentas!: Listado<CuentaPropia>;
   /** Accounts to list; by default those that may be debited. */
   @Input() admite: (cuenta: CuentaPropia) => boolean = ({ opera }) => !!opera;
-  /** Which of those listed can't be chosen; the bank's reason shows below them. */
+  /** Accounts that are listed but can't be chosen; the bank's reason is shown below them. */
   @Input() bloquea?: (cuenta: CuentaPropia) => boolean;
   /** Text below an account that can be chosen. */
   @Input() nota?: (cuenta: CuentaPropia) => string | undefined;

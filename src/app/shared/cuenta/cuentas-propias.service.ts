@@ -9,8 +9,8 @@ export interface CuentaPropia extends Cuenta {
   /** It may be debited. */
   opera?: boolean;
   /**
-   * Whether the account is suitable for a request; `mensajeSolicitud` says why not. For investments, true means that it is
-   * not suitable.
+   * Whether the account is suitable for a request; `mensajeSolicitud` says why not. For funds and custody accounts, true means
+   * that it is not suitable.
    */
   isAptoSolicitud?: boolean;
   mensajeSolicitud?: string;

@@ -66,7 +66,7 @@ export class CuentasResource {
 
   readonly get = this.api.get<{ idCuentas: string }, EstadoCuenta | undefined>('/privado/cuentas/estado/:idCuentas', { quiet: true });
   readonly getSaldos = this.api.get<{ idCuentas: string[] }, Saldo[]>('/privado/saldos');
-  /** For updates while a result shows: the customer can leave it meanwhile. */
+  /** Updates the balances while a result is shown. Without the loading overlay, the customer can leave that screen meanwhile. */
   readonly renovarSaldos = this.api.get<{ idCuentas: string[] }, Saldo[]>('/privado/saldos', { quiet: true });
   readonly getTenenciasAnuales = this.api.get<void, TenenciasAnuales>('/privado/saldos/getTenenciasAnuales');
 }

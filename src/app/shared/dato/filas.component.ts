@@ -7,7 +7,7 @@ import { tonoDeDato } from '../estado/estado.component';
 type Valor = string | number | false | null | undefined;
 
 interface Extra {
-  /** What screen readers say in place of the value, and of the name. */
+  /** What screen readers say in place of the value (`leido`) and of the name (`datoLeido`). */
   leido?: string;
   datoLeido?: string;
   /** The operation's amount. */

@@ -51,8 +51,8 @@ export class NumberValidationDirective implements OnChanges {
   }
 
   /**
-   * Validates again, as the length may depend on another field. It waits for the end of this rendering, which may have
-   * rendered the form's button already.
+   * Validates again, because the length may depend on another field. It waits for the end of this rendering: elements that
+   * depend on the validity may already be rendered.
    */
   ngOnChanges(): void {
     void Promise.resolve().then(() => this.control.updateValueAndValidity({ emitEvent: false }));

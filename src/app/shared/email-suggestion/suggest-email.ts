@@ -3,7 +3,7 @@ import { SETTINGS } from '../../../settings';
 
 const suffixes = ['ar', 'nz', 'com.ar', 'co', 'cl', 'coop'];
 
-/** The address that was probably meant, where the one entered has a mail domain that looks misspelt. */
+/** The address that was probably meant, if the domain of the entered one looks misspelt. */
 export async function suggestEmail(email: string): Promise<string | undefined> {
   return run({
     email,

@@ -2,8 +2,8 @@ import { Component, Input } from '@angular/core';
 import type { SentText } from '../../core/whole-amounts';
 
 /**
- * The bank's statuses by their meaning. Others have no colour, such as "Autorizado": it is a permission that was given, or a
- * cheque that is not credited yet.
+ * The bank's statuses by their meaning. Others have no colour: "Autorizado", for example, can be a permission that was given or
+ * a cheque that is not credited yet.
  */
 const ESTADOS = {
   bien: 'Aceptada, Acreditado, Activa, Aprobado, Cheque Acordado, Cobrada, Pagado',

@@ -12,7 +12,7 @@ import type { Filtro } from './filtro';
 @Component({
   selector: 'app-filtro',
   imports: [BotonDirective, FormularioDirective, IconComponent, ModalComponent],
-  // It passes the projected fields on to the form in the template.
+  // Passes the projected fields on to the form in the template.
   hostDirectives: [FormularioDirective],
   templateUrl: './filtro.html',
 })

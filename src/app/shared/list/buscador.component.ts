@@ -25,7 +25,7 @@ import { IconComponent } from '../../core/screen/icon.component';
 })
 export class BuscadorComponent {
   @Input({ required: true }) placeholder!: string;
-  /** What screen readers say of the field; its placeholder unless given. */
+  /** What screen readers say of the field; by default its placeholder. */
   @Input() etiqueta?: string;
   @Input({ required: true }) texto!: string;
   @Output() readonly textoChange = new EventEmitter<string>();

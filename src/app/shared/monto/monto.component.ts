@@ -56,8 +56,8 @@ export class MontoComponent extends InputBase<number> implements OnChanges {
   }
 
   /**
-   * Validates again, as the limits may arrive after the amount. It waits for the end of this rendering, which may have
-   * rendered the form's button already.
+   * Validates again, because the limits may arrive after the amount. It waits for the end of this rendering: elements that
+   * depend on the validity may already be rendered.
    */
   ngOnChanges(): void {
     const topes = [this.minimo, this.exigeLimite ? this.limite?.maximo : undefined].join();

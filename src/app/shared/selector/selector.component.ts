@@ -47,7 +47,7 @@ export class SelectorComponent<T> extends InputBase<T> {
   @Input() etiquetaLista?: string;
   /** What screen readers say of the field, before what is chosen. */
   @Input({ required: true }) etiqueta!: string;
-  /** Caption above the field. Without a text, the attribute shows `etiqueta`. */
+  /** Caption above the field. If the attribute has no value, the caption is `etiqueta`. */
   @Input() rotulado?: string;
   @Input() etiquetaCerrar = 'Cerrar pantalla de selección';
   @Input() placeholder = 'Seleccione';
