@@ -2,7 +2,10 @@ import { DestroyRef, inject } from '@angular/core';
 import { SETTINGS } from '../../settings';
 import { Platform } from '../../platform/platform';
 
-/** Call it while a controller is created. In the browser, an external script is in the page until the screen is left. */
+/**
+ * Call it while a controller is created. In the browser, it adds the external script of the settings to the page until the
+ * screen is left.
+ */
 export function pageScript(): void {
   if (!SETTINGS.pageScript || inject(Platform).isNative) return;
   const script = document.createElement('script');

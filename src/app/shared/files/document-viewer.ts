@@ -9,7 +9,7 @@ interface ViewOptions {
   /** Hands the file to another application instead of showing it. */
   share?: boolean;
   type?: 'application/pdf' | 'text/csv' | 'image/jpg';
-  /** The title of the alert when the file can't be had. */
+  /** The alert's title after a failure. */
   titulo?: string;
   /** The alert's text if the failure has no reason. */
   fallo?: string;

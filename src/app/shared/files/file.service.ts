@@ -50,7 +50,7 @@ export class FileService {
     return this.getPdf('/privado/tituloLiquidacion/getComprobante', { documento, cuentaComitente }, 'comprobante-liquidacion.pdf');
   }
 
-  /** One settlement of a merchant's cards. */
+  /** One settlement of the card payments that a merchant received. */
   getAcreditaciones({ nroComercio, fecha, marca, nroLiquidacion }: Record<string, unknown>): Promise<string | null> {
     const query = { nroComercio, fecha, marca, nroLiquidacion };
     return this.getPdf('/privado/plataformaComercio/getAcreditacionParticularPdf', query, 'Detalle-liquidacion.pdf');

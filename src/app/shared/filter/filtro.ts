@@ -28,7 +28,7 @@ export class Filtro<T extends object> {
     return claves.some((clave) => texto(vigente[clave]) !== texto(limpio[clave]));
   }
 
-  /** What screen readers say of the button that opens it; `.aplicado` shows the same. */
+  /** What screen readers say of the filter button. It includes whether a filter is applied, which a dot on the button also shows. */
   leido(boton: string): string {
     return this.aplicado ? `${boton}, hay un filtro aplicado` : boton;
   }

@@ -25,7 +25,10 @@ export class CampoDirective implements DoCheck, OnDestroy {
   readonly nombre = input<string>();
   /** Error message if the value breaks a rule of the screen. It shows on submit, and earlier with `avisa`. */
   readonly impide = input<string | false | null>();
-  /** When else its error message shows: after the field was left, and also during typing, or before it was first edited. */
+  /**
+   * Shows the error message not only on submit: always after the field was left, with `alEscribir` also during typing, and with
+   * `alAbrir` also before the first change.
+   */
   readonly avisa = input<'alDejar' | 'alEscribir' | 'alAbrir'>();
 
   constructor() {
@@ -104,8 +107,8 @@ export class CampoDirective implements DoCheck, OnDestroy {
   }
 
   /**
-   * Whether nothing was entered or chosen; many records start with `false`. Unreadable input also has no value, but an error
-   * of its own.
+   * Whether nothing was entered or chosen. `false` counts as nothing, because many records start with it; unreadable input
+   * doesn't, although its value is empty.
    */
   private get sinNada(): boolean {
     const { value, errors } = this.control;

@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import type { Opcion } from '../selector/selector.component';
 import { InputBase } from './input-base';
 
-/** A choice among few, each a button. */
+/** A choice between a few options, each shown as a button. */
 @Component({
   selector: 'app-fichas',
   template: `

@@ -27,7 +27,7 @@ export const conSigno = (amount: Shown, signo = '$'): string =>
 /** 0 gives "$ 0,00", and a missing amount an empty text. */
 export const enPesos = (amount: Shown): string => formatCurrency(amount).replace(/^(?=.)/, '$\u00a0');
 
-/** Without the currency sign in front. */
+/** Removes the currency sign in front of an amount. */
 export const deleteDolarChar = given((text) => text.replace(/^\D/, ''));
 
 export const currencySymbol = (code: number): string => ({ 0: '$', 20: 'USD $' })[code] ?? '';
@@ -56,7 +56,7 @@ export function formatEntero(amount: Shown): string {
   return isNaN(number) ? '' : String(Math.sign(number) * Math.round(Math.abs(number)));
 }
 
-/** A rate, with a "0" more for each of its decimals. */
+/** Adds a "0" for each decimal of a rate: "1445,5" becomes "1445,50". */
 export const cotizacionFilter = given((rate) => rate + '0'.repeat(rate.split(/,(.*)/)[1]?.length ?? 0));
 
 export const formatOfuscado = given((text) => text.replace(/[a-z\d.,]/gi, '*'));

@@ -12,7 +12,7 @@ function numeroDeCuenta({ sucursalCode, accountNumber }: MedioPago): string {
   return `947-${sucursalCode ?? ''}-${numero.slice(4, -1)}/${numero.slice(-1)}`;
 }
 
-/** "Tarjeta de crédito", "Tarjeta de débito", or no more than "Tarjeta". */
+/** "Tarjeta de crédito", "Tarjeta de débito", or just "Tarjeta" for an unknown kind. */
 export const claseDeTarjeta = ({ tipoTarjeta }: MedioPago): string =>
   ({ credito: 'Tarjeta de crédito', debito: 'Tarjeta de débito' })[minusculas(tipoTarjeta)] ?? 'Tarjeta';
 

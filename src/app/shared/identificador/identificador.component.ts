@@ -18,7 +18,7 @@ export class IdentificadorComponent {
   @Output() readonly tipoChange = new EventEmitter<string>();
   @Input() numero = '';
   @Output() readonly numeroChange = new EventEmitter<string>();
-  /** `false` hides the field of a value that is known already. */
+  /** `false` hides the field for the kind or the number, if the screen knows it already. */
   @Input() pideTipo = true;
   @Input() pideNumero = true;
   @Input({ transform: booleanAttribute }) required = false;

@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import type { Listado } from './listado';
 import { VacioComponent } from './vacio.component';
 
-/** Shows its content if the list has items; otherwise a text that it is loading, empty or failed. */
+/** Shows its content if the list has items. Otherwise a text says whether the list is loading, empty or failed. */
 @Component({
   selector: 'app-listado',
   imports: [VacioComponent],

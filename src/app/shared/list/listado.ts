@@ -22,7 +22,7 @@ export class Listado<T> {
 
   estado: Estado = 'sinPedir';
   items: T[] = [];
-  /** The last request's failure, also that of code -4. */
+  /** The last request's failure. Also set for code -4, which means an empty list. */
   fallo?: unknown;
 
   /** An array is the complete list. A function is called when `asegurar` runs or a picker opens. */

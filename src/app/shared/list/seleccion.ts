@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { BackButton } from '../../core/navigation/back-button';
 
-/** Whether one more item may be ticked, for example because of a limit or its currency. */
+/** The rule for ticking one more item, such as a maximum number. */
 type Regla<T> = (item: T, tildados: readonly T[]) => boolean;
 
 /** The ticked rows of a list, in the order in which they were ticked. */
@@ -27,7 +27,7 @@ export class Seleccion<T> {
     return true;
   }
 
-  /** "Select all": in the list's order, as many as the rule lets in. */
+  /** "Select all": ticks the items in the list's order, except those that the rule refuses. */
   tildar(items: readonly T[], cabe = this.cabe): void {
     const tildados = [...this.items];
     for (const item of items) if (!tildados.includes(item) && cabe(item, tildados)) tildados.push(item);

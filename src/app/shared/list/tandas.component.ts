@@ -3,7 +3,7 @@ import { Component, ElementRef, Input, OnDestroy, ViewChild } from '@angular/cor
 const TANDA = 30;
 
 /**
- * A list of any length, drawn as far as it has been scrolled to:
+ * Renders a long list in parts, while the customer scrolls down:
  * `<ul class="lista" #tanda="tandas" [tandas]="todas">@for (fila of tanda.filas; track fila) { … }</ul>`.
  */
 @Component({

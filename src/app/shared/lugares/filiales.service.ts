@@ -24,7 +24,7 @@ export class FilialesService {
   private readonly utils = inject(CysUtils);
   private readonly getAll = inject(Api).get<void, Omit<Sucursal, 'coords'>[]>('/publico/sucursales');
 
-  /** Given a position, only the branches that have one too, with their distance. */
+  /** With a position, returns only the branches that have coordinates, and adds their distance. */
   async getAllSucursales(posicion?: Partial<Position>): Promise<Sucursal[]> {
     const sucursales = listaDe(await this.getAll()).map(
       (sucursal) => ({ ...sucursal, coords: { latitude: sucursal.latitude, longitude: sucursal.longitude } }) as Sucursal,

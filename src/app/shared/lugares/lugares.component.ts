@@ -15,7 +15,7 @@ export interface FilaLugar {
   direccion: string;
   distancia?: number;
   ventajas?: string[];
-  /** What screen readers say in place of all that. */
+  /** What screen readers say in place of the row's texts. */
   etiqueta?: string;
 }
 

@@ -3,7 +3,7 @@ import { ImporteModoPipe, modoBankAccountObsfuscate, modoBankAccountToString } f
 import { FormsModule } from '../form/forms.module';
 import { CuentaModo, esFavorita, marcasDe } from './medios';
 
-/** An account of the wallet. With its switch it must be inside a `<label>`. */
+/** An account of the wallet. If it shows its switch, it must be inside a `<label>`. */
 @Component({
   selector: 'cuenta-list-item',
   imports: [FormsModule, ImporteModoPipe],

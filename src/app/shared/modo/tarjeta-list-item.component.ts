@@ -5,7 +5,7 @@ import { FormsModule } from '../form/forms.module';
 import { ImagenTarjetaComponent } from './imagen-tarjeta.component';
 import { TarjetaModo, marcasDe } from './medios';
 
-/** A card of the wallet. With its check box it must be inside a `<label>`. */
+/** A card of the wallet. If it shows its check box, it must be inside a `<label>`. */
 @Component({
   selector: 'tarjeta-list-item',
   imports: [FormsModule, ImagenTarjetaComponent, UltimosDigitosPipe],

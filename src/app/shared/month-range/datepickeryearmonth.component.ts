@@ -22,7 +22,7 @@ export class DatepickeryearmonthComponent extends InputBase<string> {
 
   @Input({ required: true }) tipo!: 'desde' | 'hasta';
   @Input({ required: true }) data!: RangoMeses;
-  /** "Hasta" allows the month before the year. If it is earlier than "Desde", it is kept, and "Desde" must be chosen again. */
+  /** In "Hasta", the month can be chosen before the year. A "Hasta" earlier than "Desde" is kept, and "Desde" must be chosen again. */
   @Input({ transform: booleanAttribute }) libre = false;
   readonly meses = meses;
   readonly years = Array.from({ length: 11 }, (_, ago) => Number(today().slice(0, 4)) - ago);
@@ -58,7 +58,6 @@ export class DatepickeryearmonthComponent extends InputBase<string> {
   setMonth(mes: number): void {
     if (this.enOrden && !this.year) return this.refuse('Por favor primero seleccione el año');
     this.mes = mes;
-    // A new "Desde" clears "Hasta".
     if (this.tipo === 'desde') this.data.hasta = undefined;
     this.finish();
   }

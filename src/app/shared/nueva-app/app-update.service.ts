@@ -3,7 +3,7 @@ import { Platform } from '../../../platform/platform';
 import { ENV } from '../../core/config/env';
 import { MediaService } from '../../core/media/media.service';
 
-/** Opens the store for a new version, the web version, or the store page of the bank's newer application. */
+/** Opens the store page of this application or of the bank's newer one, or the web version. */
 @Injectable({ providedIn: 'root' })
 export class AppUpdateService {
   private readonly platform = inject(Platform);

@@ -58,7 +58,7 @@ const tycConfig: Partial<Record<string, Presentacion>> = {
 const SI_PERSISTE =
   'y no es posible avanzar. Verificá que las condiciones de iluminación sean buenas y reintentalo. Si persiste dirigite a una filial para realizar el alta de tu cuenta.';
 
-/** Codes and texts of the account openings; the first login shows their products' terms again. */
+/** Codes and texts of the account openings. The first login also uses the terms in `tycConfig`. */
 export const CONST_OBCC = {
   codigoRechazo: 169,
   codigoRechazoTurnoFilial: 86,

@@ -30,7 +30,7 @@ export class DatosBasicosResource {
   private readonly api = inject(Api);
 
   readonly getDatosBasicos = this.api.get<void, DatosBasicos>('/privado/datos');
-  /** The companies of mobile telephony. */
+  /** The mobile phone companies. */
   readonly getEmpresas = this.api.get<void, { empresas: { id: string | number; descripcion: string }[] }>('/privado/datos/getEmpresas');
   readonly actualizarDatos = this.api.post<DatosContacto, unknown>('/privado/datos/actualizarDatos');
 }
