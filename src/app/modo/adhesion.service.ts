@@ -8,7 +8,7 @@ import { BILLETERA, DATOS } from './consultas';
 import type { ModoFirmaDTO, SolicitudFirma } from './firma/desafio';
 import { ConToken, ModoCoreService } from './modo-core.service';
 
-/** Both may contain spaces. */
+/** A mobile number. Both parts may contain spaces. */
 export interface Celular {
   codigoArea: string;
   numero: string;

@@ -153,7 +153,7 @@ export class ModoWalletResource {
     '/publico/modo/pagos/qr/financiar',
   );
   readonly getPromocionesQR = this.api.post<PorImporte, { rewards?: Reward[] } | undefined>('/publico/modo/pagos/qr/promociones');
-  // The wait for the cashier or the challenge can be cancelled at any time, which the overlay would prevent.
+  // `quiet`, because the loading overlay would prevent the customer from cancelling the wait for the cashier or the challenge.
   readonly crear = this.segunSesion<Dispositivo & Intencion, { id?: Id }>('/qr/intencion/crear', { quiet: true });
   readonly polling = this.segunSesion<Dispositivo & { id: Id }, Poll>('/qr/intencion/polling', { quiet: true });
   readonly solicitarFirma = this.segunSesion<PedidoFirma, SolicitudFirma>('/firma/solicitar', { quiet: true });

@@ -32,7 +32,7 @@ const textos = {
   },
 };
 
-/** The code that proves a phone or an e-mail, at the registration and at a later change. */
+/** Asks for the code that the bank sent to a phone or an e-mail address, at the registration and when one of them changes. */
 @Component({
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ScreenComponent],
   templateUrl: './views/codigo.html',

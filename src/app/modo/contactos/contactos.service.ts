@@ -20,7 +20,7 @@ export interface Contacto {
     normalizedPhoneNumber?: string;
     firstName?: string;
     lastName?: string;
-    /** Uses MODO, and has accounts that receive money. */
+    /** `onBoard`: the person uses MODO. `withAccounts`: the person also has accounts that receive money. */
     onBoard?: boolean;
     withAccounts?: boolean;
     bank?: { name?: string; imageUrl?: string };

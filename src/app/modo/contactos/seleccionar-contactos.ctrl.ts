@@ -17,7 +17,7 @@ import { Contacto, ModoContactosService } from './contactos.service';
 
 const PERMISO = 'permiso_banca.modo.envia.seleccionar-contactos';
 
-/** Whom to send money to, or to invite. */
+/** Lists the contacts that the customer can send money to, or invite. */
 @Component({
   imports: [BuscadorComponent, IconComponent, InicialesContactoPipe, NgTemplateOutlet, ScreenComponent, TandasComponent, VacioComponent],
   templateUrl: './views/seleccionar-contactos.html',

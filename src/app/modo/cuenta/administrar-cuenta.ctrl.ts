@@ -13,7 +13,7 @@ const enmascarar = given((celular) => {
   return `(+549) ${nacional.slice(0, 2)}****${nacional.slice(6)}`;
 });
 
-/** Lets an address that is too long for a line break before its domain. */
+/** Allows a line break before the "@" of a long e-mail address. */
 const enDosLineas = given((correo) => correo.replace('@', '\u200b@'));
 
 /** The phone and the e-mail address with which the wallet is registered. */

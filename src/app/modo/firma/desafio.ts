@@ -4,7 +4,7 @@ import { Verdict, outcome } from '../../core/http/outcome';
 import { Data2doFactor, Desafio, Entrega, RespuestaCreacion, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
 
 interface Solicitud {
-  /** QR payments get the two cells as `coordenadaA` and `coordenadaB`. */
+  /** In QR payments, the bank sends the two cells of the coordinate card as `coordenadaA` and `coordenadaB`. */
   segundoFactorInfo?: Desafio & { coordenadaA?: string; coordenadaB?: string };
   /** Sent back with the factor. */
   tokenFirma?: string;

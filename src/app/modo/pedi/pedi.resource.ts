@@ -11,7 +11,7 @@ export interface PedidoDinero {
 
 @Injectable({ providedIn: 'root' })
 export class ModoPediResource {
-  /** Answers the text to share, with the payment link. */
+  /** Returns the text to share, which contains the payment link. */
   readonly generarCuponPedido = inject(Api).post<
     { toCbuHash: string; importe: number; nota: string; tokenBilletera: string },
     { message?: string } | undefined

@@ -27,7 +27,7 @@ export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
   pollingError = false;
   /** The bank's reason for the error. */
   motivo?: string;
-  /** Set by the tap that leaves the screen, because the component is destroyed a moment later. */
+  /** True once the customer leaves: a late answer opens no screen. Taps set it at once, because the component is destroyed later. */
   private cancelado = false;
 
   async ngOnInit(): Promise<void> {
