@@ -25,7 +25,7 @@ export interface CuentaTarjeta {
 
 export interface MovimientoTarjeta {
   nombreLocal?: string;
-  /** Text of an earlier payment, which has no merchant. */
+  /** Text of a payment in `pagosAnteriores`, which has no merchant. */
   titulo?: string;
   fecha?: BankDate;
   /** "pesos" or "dolares". */

@@ -66,7 +66,7 @@ export interface LimiteRubroCabal extends Topes {
   limite?: Importe;
 }
 
-/** `limiteMinimo` and `limiteMaximo` are for the categories that are missing in `limites`. */
+/** `limiteMinimo` and `limiteMaximo` are the bounds for a category that is missing in `limites`. */
 export interface LimitesCabal extends Topes {
   limites?: LimiteRubroCabal[] | null;
 }
@@ -117,7 +117,7 @@ export interface TarjetaVirtualCabal {
 export interface DebitoAutomatico {
   fechaFacturacion?: BankDate;
   nombreComercio?: string;
-  /** As shown. */
+  /** As shown: "1.234,56". */
   importe?: string;
   nroComercio?: number | string;
   nombre?: string;

@@ -7,7 +7,7 @@ import { TildeDirective } from '../../shared/list/tilde.directive';
 import type { PlasticoCabal } from './cabal.model';
 import { PlasticoComponent } from './plastico.component';
 
-/** The account's cards, to tap one; or with a `seleccion`, to tick several. */
+/** Lists the account's cards. The customer taps one or, if `seleccion` is set, ticks several. */
 @Component({
   selector: 'elegir-plastico',
   imports: [IconComponent, ListadoComponent, PlasticoComponent, TildeDirective],

@@ -5,7 +5,7 @@ import type { PlasticoCabal } from './cabal.model';
 
 export const panHablado = (pan?: string) => `últimos cuatro números de la tarjeta: ${ultimosCuatro(pan)}`;
 
-/** A card of the account. Its content shows at the card's end. */
+/** A card of the account. The content of this tag is shown beside the card's data. */
 @Component({
   selector: 'cabal-plastico',
   imports: [LeidoComponent],

@@ -33,7 +33,7 @@ export class TarjetaCabalService {
   private readonly navigation = inject(NavigationService);
 
   accountData?: CuentaTarjeta & DeCuenta;
-  /** Resolves with the reason why the account can't be used, or undefined. The same search sets the account's `componente`. */
+  /** Resolves with the reason why the account can't be used, or with undefined after `accountData.componente` has been set. */
   impedimento?: Promise<Impedimento | undefined>;
   condicionesCuotificacion?: CondicionesCuotificacion;
   aviso: AvisoDeViaje = {};
@@ -53,7 +53,7 @@ export class TarjetaCabalService {
     this.aviso = {};
   }
 
-  /** Makes a request for the account once it was found. Without a usable account it opens the card list, and the promise never resolves. */
+  /** Calls `accion` after the account has been checked. Without a usable account, the card list opens and the promise never resolves. */
   async pedir<T>(accion: (cuenta: DeCuenta) => Promise<T>): Promise<T> {
     const cuenta = this.accountData;
     if (cuenta && !(await this.impedimento)) return accion({ nroCuenta: cuenta.nroCuenta, componente: cuenta.componente });

@@ -11,7 +11,7 @@ import { TarjetaCabalService } from './tarjeta-cabal.service';
 
 interface Clase<T> {
   pedir: (cuenta: DeCuenta) => Promise<T[] | undefined>;
-  /** Text of an additional alert. The reason itself shows in place of the list. */
+  /** If set, a failed request also opens an alert with this text. The reason is shown in place of the list. */
   falloAlPedir?: string;
   pregunta: (item: T) => { titulo: string; texto: string };
   eliminar: (item: T, cuenta: DeCuenta) => Promise<unknown>;

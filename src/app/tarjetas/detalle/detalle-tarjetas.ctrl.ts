@@ -108,7 +108,7 @@ export class DetalleTarjetasCtrl {
     void this.todas.cargar(async () => this.leer(await getMovimientosCuenta({ tipo: this.cuentaRest, nroCuenta })));
   }
 
-  /** The message that replaces the selected tab's list. This request may send its reason as `mensajeError`. */
+  /** The message that replaces the selected tab's list. A failed `getMovimientosCuenta` may have its reason in `mensajeError`. */
   get aviso(): string | undefined {
     const { id, vacio } = this.tab;
     const hay = this.tarjetas.length || (id === 'ultimos' && this.pagos.length);

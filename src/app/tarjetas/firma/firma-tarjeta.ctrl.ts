@@ -12,7 +12,7 @@ export interface FirmaParams {
   detalle?: { component: Type<unknown>; inputs: Record<string, unknown> };
 }
 
-/** The signing screen of all card operations that need no code of their own there. */
+/** The signing screen of the card operations. Virtual cards and instalment plans use other screens. */
 @Component({
   imports: [NgComponentOutlet, PantallaFirmaComponent],
   template: `

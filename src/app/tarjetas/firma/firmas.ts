@@ -13,7 +13,7 @@ interface FirmaDeTarjeta {
 
 export const ANTERIOR = 'anterior';
 
-/** How the answer to every card operation's creation is read. */
+/** How to read the bank's answer when a card operation is created. */
 export const LECTURA: LecturaCreacion = { exigeCodigo: true };
 
 const listado = { state: 'banca.tarjetas-listado' } as const;
@@ -21,7 +21,7 @@ const menuCabal = { state: 'banca.tarjeta-cabal-menu' } as const;
 const volverATarjetas: Salida[] = [{ ...listado, texto: 'Volver a Tarjetas' }, irAlInicio];
 const alInicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
 
-/** These signatures belong to no stored operation: after a wrong factor, no new challenge is requested. */
+/** `solicitarFirma: null`: a new challenge needs an operation's id, but Cabal creates the operation only with the signature. */
 const cabal = { cancelar: menuCabal, salidas: [{ ...menuCabal, texto: 'Volver al Menú' }], solicitarFirma: null };
 
 export type OperacionDeTarjeta =

@@ -6,7 +6,7 @@ import { ErrorScreenComponent } from '../../shared/error/error-screen.component'
 
 export interface ErrorHabilitar {
   emptyCards?: boolean;
-  /** The expiry is not the card's. */
+  /** The typed expiry date is not the card's. */
   fecha?: boolean;
   mensaje?: string;
 }

@@ -24,7 +24,7 @@ export interface CambioLimiteDebito {
 export const sinNuevoLimite = (data: CambioLimiteDebito): CambioLimiteDebito =>
   Object.assign(data, { nuevoLimite: undefined, montoTemporal: undefined, inDolares: false });
 
-/** Created by the first form of a change and reused by the next ones. Call it while a controller is created. */
+/** Returns the offered limits: the first form of a change creates the list, the next ones reuse it. Needs an injection context. */
 export function ofrecidosPara(data: CambioLimiteDebito, pedir: TarjetasResource['getLimitesTarjetas']): Listado<ClaseLimiteDebito> {
   const esOtra = ({ claseTarjeta }: ClaseLimiteDebito) => String(claseTarjeta) !== String(data.tarjeta.claseTarjeta);
   return (data.ofrecidos ??= new Listado(async () => listaDe((await pedir())?.limites).filter(esOtra)));

@@ -66,7 +66,7 @@ export class LimitesComponent {
   @Input() tarjeta?: TarjetaDebitoCabal;
   @Input() clase?: ClaseLimiteDebito;
   @Input({ required: true }) titulos!: [retiro: string, compra: string];
-  /** With these captions each amount takes a whole line. */
+  /** Captions of the two amounts. Without them, the withdrawal and the purchase limit are shown side by side. */
   @Input() monedas?: [pesos: string, dolares: string];
 
   get limites() {

@@ -63,7 +63,7 @@ export class TarjetasCtrl {
   readonly listado = new Listado(async () => (await this.resource.getResumenesBuzon())?.tarjetas).asegurar();
   readonly sinDatos = sinDatos;
 
-  /** The balances that the bank gave. */
+  /** Leaves out a balance that the bank didn't send. */
   saldos({ saldoActualPesos: pesos, saldoActualDolares: dolares }: ResumenBuzonTarjeta): string {
     return unir([pesos && conSigno(pesos), dolares && conSigno(dolares, 'U$D')], ' - ');
   }

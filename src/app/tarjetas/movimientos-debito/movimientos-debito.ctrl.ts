@@ -33,7 +33,7 @@ export class MovimientosDebitoCtrl {
   }).asegurar();
   abierta?: Consumos;
 
-  /** This request sends its reason as `mensajeError`, not in the usual fields. */
+  /** The bank's reason for a failed request. Here it comes in `mensajeError`, not in the usual fields. */
   get mensajeError(): string | undefined {
     return errorBody(this.listado.fallo)['mensajeError'] as string | undefined;
   }

@@ -66,7 +66,7 @@ export class LimiteTarjetaCtrl {
     this.abierta = false;
   });
 
-  /** The bank lists only the categories that have a limit of their own. The limit of the others is the upper bound. */
+  /** The bank lists only the categories that have a limit of their own. The others get `limiteMaximo` as their limit. */
   private async pedirLimites(tarjeta: DeTarjeta): Promise<LimiteRubroCabal[]> {
     const respuesta = (await this.resource.findLimites(tarjeta))?.limites;
     const propios = rows(respuesta?.limites);

@@ -29,7 +29,7 @@ export class VirtualCrearCtrl {
   readonly panHablado = panHablado;
 
   readonly minimo = 10;
-  /** In whole pesos. It is a default until the bank answers what the card has available. */
+  /** In whole pesos. This default stays if the bank doesn't send the card's available amount. */
   maximo = 100;
   monto = this.minimo;
   buscando = true;

@@ -12,7 +12,7 @@ import { PesosComponent } from '../pesos.component';
 import { CONSULTAS, TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { vencimientoDe } from './tarjeta-virtual';
 
-/** Has a virtual card signed, and shows its number and code. */
+/** Asks for the signature that creates a virtual card, then shows the card's number and code. */
 @Component({
   imports: [DatoComponent, FormatAccountWithDashPipe, LeidoComponent, PantallaFirmaComponent, PesosComponent],
   templateUrl: './views/virtual-sf.html',
