@@ -88,7 +88,7 @@ interface DatosFondo {
 
 export interface Fondo extends DatosFondo {
   codigo: string;
-  /** May hold markup. */
+  /** May contain HTML. */
   labelProperty?: string;
   linkLeyenda?: string;
   linkURL?: string;
@@ -137,9 +137,9 @@ export interface PedidoMep {
   cuentaComitente: string;
   /** The quote, without points between its thousands: "1234,56". */
   precioVN: string;
-  /** The amount, where it was typed in the currency that is debited; else 0. */
+  /** The amount, if the customer typed it in the currency to pay with; else 0. */
   cantidadVETitulos: number;
-  /** The amount, where it was typed in the currency that is obtained; else 0. */
+  /** The amount, if the customer typed it in the currency to receive; else 0. */
   cantidadVN: number;
   tipoAccion: 'compra' | 'venta';
 }

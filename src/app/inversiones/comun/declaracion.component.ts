@@ -3,7 +3,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import type { ParrafoDdjj } from '../../shared/resources/ddjj.service';
 import type { Declaracion } from './declaracion';
 
-/** The part of a sworn statement for one screen: the form or confirmation of a dollar operation, or the confirmation of a fund's. */
+/** One screen's part of a sworn statement: the form or confirmation of a dollar operation, or the confirmation of a fund operation. */
 @Component({
   selector: 'app-declaracion',
   imports: [HtmlDirective],

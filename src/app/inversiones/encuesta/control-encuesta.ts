@@ -11,8 +11,8 @@ const alOperador =
   'No es posible ingresar la operación hasta tanto un firmante de la cuenta ingrese al módulo Ahorro e Inversiones y actualice el Test.';
 
 /**
- * Returns the check whether the customer may invest; call it in an injection context. If the investor's survey has expired, a notice shows.
- * After it, a signer goes to the survey and then to `route`, and any other operator to the investments menu.
+ * Returns a function that checks whether the customer may invest. Needs an injection context. If the investor's survey has expired, a
+ * signer must complete it and then continues to `route`; any other operator returns to the investments menu.
  */
 export function controlEncuesta(route: StateName): (encuestaVigente?: string) => Promise<boolean> {
   const popups = inject(PopupService);

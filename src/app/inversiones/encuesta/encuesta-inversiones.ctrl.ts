@@ -12,7 +12,7 @@ import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { Pregunta } from '../cuentas-comitentes.resource';
 
 export interface EncuestaParams {
-  /** Where a completed survey leads. */
+  /** Screen that opens after a successful survey. */
   route?: StateName;
 }
 

@@ -23,12 +23,12 @@ export interface OperacionFondo {
   cuentaComitente: string;
   /** An empty text for a rescue that isn't by amount. */
   monto: number | '';
-  /** Only shown. */
+  /** Only for display: it is not sent to the bank. */
   diaPago?: number;
   validacion: Validacion;
 }
 
-/** The body of either create call. */
+/** The body of the request that creates a subscription or a rescue. */
 export function datosOperacion({ tipo, fondo, cuentaVinculada, cuentaComitente, monto, validacion }: OperacionFondo) {
   const { nombre, cotizacion, fechaHoraCotizacion, simboloMoneda, descripcionMoneda, codigoInterno, plazo, agrupante, mercado } = fondo;
   return {

@@ -41,7 +41,7 @@ export class VerificarFondoComponent extends PantallaInversion implements OnInit
   constructor() {
     super();
     const button = inject(BackButton);
-    // Ask first: the back arrow leaves the operation instead of returning to the form.
+    // The back arrow discards the operation instead of returning to the form, so the customer is asked first.
     button.whileShown(button.typed, () => true);
   }
 

@@ -84,7 +84,7 @@ export class DolarMepCtrl extends PantallaInversion {
 
   setMoneda(moneda: Moneda): void {
     this.moneda = moneda;
-    // Unreadable input has already left `null` here, and the field clears itself only when the value changes.
+    // `null` would not clear unreadable input: its value is already `null`, and the field reacts only to a change.
     this.monto = undefined;
   }
 

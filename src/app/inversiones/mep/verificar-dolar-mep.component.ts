@@ -45,7 +45,7 @@ export class VerificarDolarMepComponent extends PantallaInversion {
   constructor() {
     super();
     const button = inject(BackButton);
-    // Ask first: the back arrow leaves the operation instead of returning to the form.
+    // The back arrow discards the operation instead of returning to the form, so the customer is asked first.
     button.whileShown(button.typed, () => true);
   }
 

@@ -97,7 +97,7 @@ export class MenuMonexCtrl extends PantallaInversion {
     await this.whileShown(this.monex.ingreso());
     const { cotizacionDolar } = await this.whileShown(this.monex.getTasas());
     rows(cotizacionDolar).forEach(({ cotizacionCompra, precio }, lugar) => {
-      // The first is the buy quote, whatever its flag.
+      // The first quote is the buy quote, even without its flag.
       this[cotizacionCompra || !lugar ? 'cotizacionCompra' : 'cotizacionVenta'] = String(precio ?? '');
     });
   }

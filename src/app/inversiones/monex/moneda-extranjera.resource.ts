@@ -12,7 +12,7 @@ export interface CompraVenta {
   importeOperacionMonex?: string;
   impuestoPercepcionRg?: string;
   percepcionRg5430?: string;
-  /** With a decimal point, and perhaps blanks around it. */
+  /** A number with a decimal point; as text it may have blanks before or after it. */
   impuestoPais?: Numero;
   /** Added by the application: the quote, with a decimal comma. */
   cotizacionFormat?: string;

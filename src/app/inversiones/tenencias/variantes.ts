@@ -8,7 +8,7 @@ export interface Bloque {
   titulo: { etiqueta: string; texto?: string };
   subtitulo?: { etiqueta: string; texto: string };
   filas: Fila[];
-  /** The holding, where it can be rescued. */
+  /** The holding to rescue. Missing for securities. */
   rescatable?: TenenciaFondo;
 }
 

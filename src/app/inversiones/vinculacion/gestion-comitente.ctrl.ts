@@ -9,7 +9,7 @@ import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaOperativa } from '../cuentas-comitentes.resource';
 import { Vinculacion, cambiar, cuentasOperativas, describir, esLaMisma } from './vinculacion';
 
-/** Links bank accounts to a custody account and unlinks them; nothing is sent from here. */
+/** Asks which bank accounts to link to a custody account and which to unlink. The next screen sends the changes. */
 @Component({
   imports: [FormsModule, IconComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/gestion-comitente.html',
@@ -27,7 +27,7 @@ export class GestionComitenteCtrl extends PantallaInversion {
     return this.cuentas.filter(({ vinculada }) => vinculada);
   }
 
-  /** Includes an account that was unlinked by mistake, although the bank still has it as linked. */
+  /** Includes the accounts that the customer has just unlinked here, so that they can be linked again. */
   get disponibles(): Opcion<CuentaOperativa>[] {
     const { vinculadas } = this;
     const libres = this.operativas.items.filter((cuenta) => !vinculadas.some((otra) => esLaMisma(otra, cuenta)));

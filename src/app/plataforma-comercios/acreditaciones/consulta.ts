@@ -4,10 +4,10 @@ import type { AcreditacionDiaria, Consulta, CuentaComercio } from '../plataforma
 
 export const [PESOS, DOLARES] = [0, 20];
 
-/** The list's query. The detail of a day uses it too, so that its total is that of the tapped line. */
+/** The list's query. The detail of a day uses it too, so that both show the same total. */
 export interface Busqueda {
   consulta: Consulta;
-  /** The filter's values, if the query comes from the filter. It opens with them again. */
+  /** Set if the query comes from the filter sheet, which opens with these values again. */
   controles?: Controles;
 }
 
