@@ -12,7 +12,7 @@ type Transmision = ReturnType<typeof cuerpoTransmision>;
 type Anulacion = ReturnType<typeof cuerpoAnulacion>;
 
 const CEDIPS: Lookup = { texto: 'CEDIP', state: 'banca.plazofijo.cedip' };
-/** After a lost answer, the customer checks the saved beneficiaries. They appear when a certificate of this list is transferred. */
+/** After a lost answer, the customer checks the saved beneficiaries. Transferring a certificate from `miscedip` shows them. */
 const BENEFICIARIOS: Lookup = { texto: 'Beneficiarios', state: 'banca.plazofijo.miscedip' };
 
 @Injectable({ providedIn: 'root' })

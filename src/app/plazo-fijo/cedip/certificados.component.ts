@@ -20,7 +20,7 @@ export interface Accion {
   principal?: boolean;
   par: Pair;
   operacion: OperacionDeLista | 'transmitirCedip';
-  /** Offered in the list of this state, on the certificates that have this flag. */
+  /** The action is offered only for certificates in this state. If `apto` is set, that flag must be true, too. */
   estado: string;
   apto?: 'isAptoDeposito' | 'isAptoTransmision' | 'isAptoModificacionCta';
 }

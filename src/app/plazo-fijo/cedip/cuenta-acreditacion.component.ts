@@ -31,7 +31,7 @@ import { Cedip, CuentaAcreditacion, simboloDe, textoCuenta } from './cedip';
     SelectorComponent,
   ],
   templateUrl: '../views/cuenta-acreditacion.html',
-  // Keeps the fields of the search sheet out of the confirmation around it: an empty search would block its buttons.
+  // Keeps the search sheet's fields out of the surrounding form: an empty search would block the confirmation's buttons.
   viewProviders: [{ provide: FormularioDirective, useValue: null }],
 })
 export class CuentaAcreditacionComponent {

@@ -65,7 +65,7 @@ export interface DetalleFinal {
   tipoDocumento?: string;
   transmisorCuit?: string | null;
   transmitidoA?: string;
-  /** With its sign. */
+  /** With its currency symbol. */
   monto?: string;
   beneficiarioCuit?: string;
   fechaEmision?: string;

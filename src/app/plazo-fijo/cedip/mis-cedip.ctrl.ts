@@ -101,7 +101,7 @@ export class MisCedipCtrl {
     return this.estados.items.find(({ businessPK }) => businessPK === this.filtro.vigente.estado)?.descripcionTransmitido;
   }
 
-  /** Above the list, a new state requests its certificates and drops the filter's days. In the filter's sheet, it requests nothing yet. */
+  /** A state chosen above the list is requested at once, with the default days. In the filter sheet it waits for the button. */
   setEstado(estado: string): void {
     if (!this.filtro.abierto) void this.consultar(filtroInicial(estado, this.filtro.vigente.numIdentificador));
   }

@@ -110,7 +110,7 @@ export function vencimiento({ tipo, diasPlazo, diasDeshabilitados }: Nuevo): str
   return diasDeshabilitados.includes(dia) ? undefined : dia;
 }
 
-/** The sub-periods of the longest term in the type's table that isn't longer than the typed one. */
+/** The sub-periods for the typed term or, if the type's table doesn't contain it, for the next shorter one. */
 export function subperiodos({ tipo, diasPlazo }: Nuevo): Cifra[] {
   const alcanzados = rows(tipo?.plazosSubperiodicos).filter((fila) => Number(fila.diasPlazo) <= Number(diasPlazo));
   const umbral = Math.max(...alcanzados.map((fila) => Number(fila.diasPlazo)));
