@@ -94,8 +94,8 @@ const diferida = (data: DatosTransferencia) => ({
 });
 
 /**
- * For a destination that was looked up in the interbank networks. The bank needs their data, which also fills fields that
- * weren't saved.
+ * For a destination that was looked up in the interbank networks. The bank needs the networks' data, which also completes
+ * the saved beneficiary.
  */
 const consultada = (data: DatosTransferencia, beneficiario: string | null | undefined) => ({
   ...aOtroBanco(data),

@@ -28,7 +28,7 @@ export function describirTransferencia(
     tituloResultado: tipo.tituloResultado,
   };
   if (tipoTransferencia !== 'credin') return confirmacion;
-  // Immediate credits belong to the DEBIN menu.
+  // An immediate credit is opened from the DEBIN menu, so its result returns there.
   const host = { ...confirmacion.host, salidas: [{ texto: 'Volver al Menú', state: tipo.menu } as const, irAlInicio] };
   return { ...confirmacion, host, menu: tipo.menu, rechazo: 'editable', contexto: 'credinDetalle' };
 }

@@ -9,7 +9,7 @@ export const esSociedad = (user: User) => user.tipo === 'empresa' && !esPersonaF
 
 /**
  * Whether the customer owns the destination account ("S" or "N"), by its holder's tax number; `undefined` if the number
- * doesn't tell. A company owns the accounts under its own number; a natural person never owns a company's account.
+ * isn't enough to decide. A company owns the accounts under its own number; a natural person never owns a company's account.
  */
 export function titularidad({ titulares }: DetalleCBU, user: User, adherenteCUIT?: string | number | null): 'S' | 'N' | undefined {
   const cuit = numero(titulares?.[0]?.idTributario);

@@ -28,7 +28,7 @@ export class DetalleTransferenciaComponent {
     return this.tipoTransferencia === 'diferida' || (!this.hecha && !['inmediata', 'credin'].includes(this.tipoTransferencia));
   }
 
-  /** After a payment to a supplier the detail omits the concept, and shows its description if there is no other "Observación". */
+  /** A completed payment to a supplier hides "Concepto"; the typed description fills an empty "Observación". */
   get breve(): boolean {
     return this.hecha && this.tipoTransferencia.endsWith('Proveedor');
   }

@@ -9,7 +9,7 @@ export interface Beneficiario {
   /** Addresses to notify, joined by ";". */
   mail?: string;
 
-  // In this bank.
+  // For an account in this bank.
   /** "CA$", "CAU$S", "CC$" or "CCU$S". */
   tipoCuenta?: string;
   descripcionTipoCuenta?: string;
@@ -20,11 +20,11 @@ export interface Beneficiario {
   /** An employee's number. */
   legajo?: string | number;
 
-  // In another one.
+  // For an account in another bank.
   /** CBU or CVU, with or without "-" after the eighth digit. */
   cbu?: string;
   cbuAlias?: string;
-  /** 1 CUIT, 2 CUIL, 3 CDI; 0 or none when unknown. */
+  /** 1 CUIT, 2 CUIL, 3 CDI; 0 or missing if unknown. */
   tipoCuit?: number | string | null;
   cuit?: string | number | null;
 }
@@ -33,7 +33,7 @@ export interface ListaBeneficiarios {
   cuentasTerceros?: Beneficiario[];
 }
 
-/** The addresses to notify; one empty text where there are none. */
+/** The addresses to notify. Without an address, the list contains one empty text. */
 export const mailsDe = ({ mail }: Beneficiario) =>
   String(mail ?? '')
     .split(';')

@@ -11,7 +11,7 @@ export interface FirmaPendientesParams {
 
 const menu = 'banca.transferencias.menu';
 
-/** One signature adds the chosen beneficiaries: there is nothing to activate. */
+/** One signature adds all chosen beneficiaries at once, without the separate activation of other operations. */
 @Component({
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Firma para agregar beneficiarios" [volver]="volver" [host]="host" [entrega]="entrega" />',
