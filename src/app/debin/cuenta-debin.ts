@@ -1,4 +1,4 @@
 import type { CuentaDebin } from './debin.model';
 
-/** For `app-cuenta`: these accounts don't say whether they may be debited, and any with an id is offered. */
+/** Filter for `app-cuenta`: these accounts come without `opera`, so all that have an id are offered. */
 export const tieneId = ({ id }: CuentaDebin): boolean => id !== null && id !== undefined;

@@ -32,7 +32,7 @@ interface Lote {
 export class PagoHaberesResource {
   private readonly api = inject(Api);
 
-  /** A person's one salary. */
+  /** For persons, who pay one salary at a time. */
   readonly save = this.api.create<Haber & { idCuentaOrigen: string; fechaPago?: string }, RespuestaCreacion>('/privado/haberes/pago');
   readonly saveHaberes = this.api.create<Lote & { fechaDePago?: string; pagoHaberesDto: Haber[] }, RespuestaCreacion>(
     '/privado/haberes/pagoMismoBanco/:conFirma',

@@ -5,7 +5,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { AuthService } from '../core/session/auth.service';
 import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 
-/** Loans are taken in the bank's newer application: this screen leads to its store, and back only to the login. */
+/** Loans need the bank's newer application: this screen opens its page in the store. Going back ends the session. */
 @Component({
   imports: [ScreenComponent],
   templateUrl: './views/actualizar-app.html',

@@ -9,14 +9,14 @@ import { whileShown } from '../core/while-shown';
 import { Prestamo, consultaDe, opcionesDe } from './prestamo';
 import { PrestamoResource, Propuesta } from './prestamo.resource';
 
-/** Returns the alerts of a loan screen; call it in an injection context. */
+/** The alerts of the loan screens. Needs an injection context. */
 export function avisos() {
   const popups = inject(PopupService);
   const informar = (texto?: string, titulo = 'Informe') => popups.inform(texto || CONST_CORE.mensajeError.generico, titulo);
   return { informar, fallo: (failure: unknown) => alreadyReported(failure) || informar(reasonOf(failure)) };
 }
 
-/** Returns the handler for a typed amount: it opens the instalments, on the given credit line or on the only one. */
+/** Returns the handler for a typed amount, which opens the instalments. Without `linea`, it uses the first credit line. */
 export function calculoDeCuotas(data: Prestamo) {
   const resource = inject(PrestamoResource);
   const navigation = inject(NavigationService);

@@ -29,7 +29,7 @@ export interface PosibilidadDePago {
   descripcion?: string;
   /** The most that may be typed. */
   montoMaximo?: number;
-  /** Where the loan is paid into. */
+  /** The account that receives the loan. */
   idcuenta?: string | number;
 }
 

@@ -1,7 +1,7 @@
 import { amountToSend, plainDecimal, readAmount, toCents } from '../core/money';
 import type { OpcionDePago, PosibilidadDePago, Propuesta, SolicitudDePrestamo } from './prestamo.resource';
 
-/** An amount on a proposal, with the ways of paying that very amount: they are shown and requested together. */
+/** An amount that a proposal allows, with the bank's payment options for exactly this amount. */
 export interface Oferta {
   idPropuesta: Propuesta['idPropuesta'];
   monto: number | string;

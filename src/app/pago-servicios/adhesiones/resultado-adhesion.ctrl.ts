@@ -8,7 +8,7 @@ import { ResultComponent } from '../../shared/result/result.component';
 export interface ResultadoAdhesionParams {
   /** The message to show. It may contain the bank's HTML. */
   resultado: string;
-  /** Absent when it failed. */
+  /** Missing if the adhesion failed. */
   adherido?: { empresa: string; codIdentificador: string; anotacion: string };
 }
 

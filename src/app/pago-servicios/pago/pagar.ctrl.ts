@@ -22,7 +22,7 @@ import { Pago, esEditable, identificadorDe, importeDe, limiteDePago, nuevoPago }
 
 export interface PagarParams {
   data: Pago;
-  /** The list that the bill was picked from, to go back to without asking for it again. */
+  /** The list from which the bill was chosen. Going back shows it without a new request. */
   agenda?: Factura[];
 }
 

@@ -10,7 +10,7 @@ export interface Pago {
   servicio: Factura;
   cuentaOrigen?: CuentaPropia;
   referencia: string;
-  /** The typed amount, where the bill lets the payer say it. */
+  /** The typed amount, if the customer may change the bill's amount. */
   montoCompleto: number | null;
 }
 

@@ -83,7 +83,7 @@ export class ConsultaPagoVEPCtrl {
 
   readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-ConsultayPago', this.origen === 'porUnTercero' ? {} : this.datos);
 
-  /** Passes `data` on only after the contributors have loaded. Without `data`, the next origin screen ignores `dataUser` too. */
+  /** Leaves out `data` until the contributors have loaded. The next origin screen then starts empty: it ignores `dataUser`, too. */
   private get datos(): Datos {
     const { data, dataUser } = this;
     return { data: data.contribuyentesDisponibles || this.origen === 'porUnTercero' ? data : undefined, dataUser };
