@@ -38,7 +38,7 @@ export interface Celular {
 export interface Contacto extends Celular {
   cuit: string;
   email: string;
-  /** False opens the number screen with its form shown. */
+  /** False if the applicant wants another number: its screen then opens with the form for it. */
   sameNumber: boolean;
 }
 

@@ -26,7 +26,7 @@ const CUIT = '20123456786';
 async function paso<T>(flujo: Type<Flujo>, controller: Type<T>, params: object = {}, antes?: (app: TestApp) => unknown) {
   const app = testApp({ params, providers: [flujo, { provide: Flujo, useExisting: flujo }] });
   antes?.(app);
-  // Not `show`: it waits until the screen is stable, and a screen with a countdown never is.
+  // Don't use `show` here: it waits until the screen is stable, which never happens during a countdown.
   const screen = TestBed.createComponent(controller);
   screen.detectChanges();
   const pedidos = async (path: string) => {

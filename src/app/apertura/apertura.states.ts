@@ -52,7 +52,7 @@ const clave = (url: string, step?: number) =>
 const productos = (url: string, nuevaBanca: boolean) =>
   screen<{ nuevaBanca: boolean }>(url, () => import('./comercial/productos.ctrl').then((m) => m.ProductosCcCtrl)).preset({ nuevaBanca });
 
-/** Neither branch has a URL, so nobody can open a step by typing its address: some steps would skip the identity check. */
+/** Neither branch has a URL, so that nobody can open a step by typing its address and skip the identity check. */
 export const cuentaGratuitaUniversalStates = {
   'cuenta-gratuita-universal': branch(undefined, () => import('./individual/flujo-individual').then((m) => m.MarcoIndividual)),
   'cuenta-gratuita-universal.info-biometria': screen<ParamsProducto>('/turno-filial', () => identidad().then((m) => m.BiometriaInfoCtrl)),
@@ -103,7 +103,7 @@ export const cuentaGratuitaUniversalStates = {
   'cuenta-gratuita-universal.success': exito,
   'cuenta-gratuita-universal.error': error,
 
-  // No screen leads here.
+  // No screen opens this one.
   'cuenta-gratuita-universal.dni': documento('/dni', true),
 };
 

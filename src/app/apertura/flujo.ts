@@ -11,7 +11,7 @@ import { Filial, OnBoardingResource, Telefono } from './onboarding.resource';
 import type { Direccion } from './pasos/direccion';
 import { TramiteService } from './tramite.service';
 
-/** Opens the next screen. `Paso.accion` calls it only if the applicant is still on the screen that decided it. */
+/** Opens the next screen. `Paso.accion` doesn't call it if the applicant has left the step in the meantime. */
 export type Destino = () => void;
 
 /** A product's presentation on the terms screen. */
@@ -71,7 +71,7 @@ export abstract class Flujo {
     cuitInvalido: string;
     eventoPep: { codigo: string; componente: string };
     consulta: 'validateCuitOBCA' | 'validateCUITCc';
-    /** The reason why the applicant can't continue, although the answer doesn't end the flow. */
+    /** The reason why the CUIT check doesn't let the applicant continue. Undefined if it does. */
     impedimento(inicio: Inicio): string | undefined;
     enviar(datos: Telefono & { email: string }, producto?: Producto): Promise<Destino>;
   };

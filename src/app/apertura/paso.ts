@@ -31,7 +31,10 @@ export abstract class Paso {
   readonly atras = () => this.navigation.back();
   readonly alLogin = () => this.navigation.go('login');
 
-  /** Shows why a request failed, and stays on the step. The popup has a "Salir" button, unless the applicant can correct the input. */
+  /**
+   * Shows why a request failed; the popup has a "Salir" button, unless the applicant can correct the input. An answer with `info`
+   * ends the flow instead.
+   */
   readonly fallar = (failure: unknown, salida = !corregible(failure)): void => {
     const mensaje = reasonOf(failure);
     if (errorBody(failure)['info']) this.terminar(failure);

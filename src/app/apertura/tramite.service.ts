@@ -5,7 +5,10 @@ import { FingerprintService } from '../shared/fingerprint/fingerprint.service';
 import type { Inicio } from './apertura.model';
 import { ConsultaCuit, OnBoardingResource, Renaper, Seguimiento, conRespuesta } from './onboarding.resource';
 
-/** The requests that may change the application's token. It can be used to set a password, so it is only stored in `session`. */
+/**
+ * The requests whose answer may contain a new token for the account application. This token can set a password, so it is only
+ * stored in `session`.
+ */
 @Injectable({ providedIn: 'root' })
 export class TramiteService {
   private readonly resource = inject(OnBoardingResource);

@@ -70,7 +70,7 @@ export class CorroborarDatosCcCtrl extends Paso {
 
   editar(tipoId: 1 | 2): void {
     this.datos.tipoId = tipoId;
-    // Clears the input of the last edited address.
+    // Otherwise the address form still contains the address that was edited last.
     this.flujo.escrito.clear();
     this.navigation.go('cuentas-comerciales.otro-domicilio');
   }

@@ -14,7 +14,7 @@ import { CON_DNI, CON_LUZ, ETAPAS, RequisitosComponent } from '../piezas/requisi
 import { SIN_IDS, idsDe, sinRostro } from '../reglas';
 import { FlujoComercial } from './flujo-comercial';
 
-// The identity check with the application's own captures. No screen opens it today: `captura-dni.ctrl.ts` uses an outside page.
+// The identity check with this app's own camera screens. No screen opens it today: `captura-dni.ctrl.ts` uses an outside page.
 
 @Component({
   selector: 'apertura-info-comercial',

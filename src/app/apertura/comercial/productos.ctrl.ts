@@ -27,8 +27,8 @@ const CAJA_DE_AHORROS: Producto = {
 };
 
 /**
- * The first screen of both openings. With `nuevaBanca` it links to the bank's newer application, while savings accounts
- * can't be opened here.
+ * The accounts that can be opened. With `nuevaBanca` it offers the bank's newer app instead: the bank has switched off
+ * savings accounts in this one.
  */
 @Component({
   imports: [InformacionComponent, ScreenComponent],

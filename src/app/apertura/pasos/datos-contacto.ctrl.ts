@@ -10,7 +10,7 @@ import { CelularComponent, EmailComponent, PepComponent } from '../piezas/campos
 import { reglaCuit } from '../reglas';
 import { TramiteService } from '../tramite.service';
 
-/** The CUIT check starts the application. Only after it can e-mail and mobile number be entered. */
+/** The CUIT check starts the account application. After it, the applicant can enter e-mail and mobile number. */
 @Component({
   imports: [
     CampoComponent,

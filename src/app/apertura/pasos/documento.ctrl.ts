@@ -9,7 +9,7 @@ import { Paso, paramsDelPaso } from '../paso';
 import { CampoComponent } from '../piezas/campo.component';
 import { TramiteService } from '../tramite.service';
 
-/** The form for the document's data: after a partly failed reading, or with `registro` to ask the civil registry instead of a capture. */
+/** Form for the data of a document that was read only in part. With `registro` no picture is needed: the civil registry checks the data. */
 @Component({
   imports: [CampoComponent, FichasComponent, FormsModule, IconComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/documento.html',

@@ -22,7 +22,7 @@ import { VerificacionPostal } from './verificacion-postal';
 const INCORRECTO = 'Formato incorrecto.';
 const SIN_SIGNOS = `${INCORRECTO} Usá solo letras, números y espacios.`;
 
-/** Completes the address that was found, or takes a whole one by hand. */
+/** Completes the address that the search has found. With `manual` the applicant types the whole address. */
 @Component({
   imports: [CampoComponent, FormsModule, ProgressbarComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/domicilio.html',

@@ -45,7 +45,7 @@ const SIN_LISTA = 'Algo salió mal - Ocurrió un error interno a la hora de busc
 export class SeleccionFilialCtrl extends Paso {
   private readonly location = inject(LocationService);
   private readonly filiales = inject(FilialesService);
-  /** An adviser of the chosen branch will call. The choice is not sent to the bank. */
+  /** True for an applicant who only waits for an adviser's call. The chosen branch is then not sent to the bank. */
   readonly soloContacto = paramsDelPaso<'seleccion-filial'>().soloContacto;
   readonly domicilioDe = domicilioDe;
   readonly tabs = [CERCANAS, 'Ver todas'];

@@ -55,7 +55,7 @@ export class TerminosYCondicionesCtrl extends Paso {
   private adelantar(documento: Documento): void {
     if (documento.descargado || documento.path) return;
     const guardado = this.files.silentDownload(documento.nombre).then((path) => Object.assign(documento, { descargado: true, path }));
-    // Passing `null` instead of the path: the viewer opens nothing, but still shows an error message if the download fails.
+    // With `null` instead of the path the viewer opens nothing, but still shows an error message if the download fails.
     void this.viewer.show(this.esperar(guardado.then(() => null)), DE_DOCUMENTO);
   }
 }

@@ -10,7 +10,7 @@ import { CelularComponent } from '../piezas/campos';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
 import { numeroCompleto } from '../reglas';
 
-/** The number that the code will go to, which can still be changed. */
+/** Shows the mobile number that will receive the code. The applicant can still change it. */
 @Component({
   imports: [CelularComponent, FormsModule, IconComponent, MesaDeAyudaComponent, ProgressbarComponent, ScreenComponent],
   templateUrl: './views/validacion-celular.html',
