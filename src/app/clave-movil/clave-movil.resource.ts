@@ -11,7 +11,7 @@ export interface CelularHabilitado {
 
 const json = { headers: JSON_TYPE };
 
-/** No screen shows whether the key is active: only the next signature does. */
+/** Only the next signature shows whether the key is active. */
 const ACTIVADA: Lookup = { texto: 'con su próxima firma', aviso: 'Su Clave Móvil ya está activada.' };
 
 @Injectable({ providedIn: 'root' })

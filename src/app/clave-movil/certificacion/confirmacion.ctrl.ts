@@ -11,7 +11,7 @@ import { ProcesoBiometriaClaveMovilResource } from '../identidad/identidad.resou
 import { TokensIdentidad } from '../identidad/tokens-identidad';
 import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
-/** The phone is certified, and the same identity check serves to request the key. */
+/** Says that the phone is certified. The customer can request the mobile key from here without another identity check. */
 @Component({
   imports: [ResultComponent, ScreenComponent],
   templateUrl: './views/confirmacion.html',

@@ -46,7 +46,7 @@ export class IngresoCelularCtrl {
   readonly volver = () => this.navigation.back();
   /** The error message if area code and number together have the wrong length. */
   falta = '';
-  /** True from a number that was too long until the length is right: the error message is shown during typing. */
+  /** True after the number became too long, until its length is correct. Meanwhile the error message is shown during typing. */
   demasiado = false;
   yaCertificado = false;
 

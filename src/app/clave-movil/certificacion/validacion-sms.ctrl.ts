@@ -21,7 +21,7 @@ export interface ValidacionSmsParams {
   timerSettings: { segundos: number };
 }
 
-/** Takes the code of the SMS, and sends it as soon as it is whole. */
+/** Asks for the code of the SMS. The fourth digit sends it. */
 @Component({
   imports: [CodeBoxesComponent, FormsModule, ResendComponent, ScreenComponent],
   templateUrl: './views/validacion-sms.html',

@@ -42,7 +42,7 @@ export class GenerarTokenCtrl implements OnInit {
   acercaDe = false;
 
   async ngOnInit(): Promise<void> {
-    // If the seed can't be read now, stay here: the tap shows the error message.
+    // If the seed can't be read, stay here: `ingresar` reads it again and shows the error message.
     const haySemilla = await this.whileShown(this.service.semilla()).catch(() => true);
     if (!haySemilla) this.navigation.go(this.navigation.twin('clave-movil.acerca-de'));
   }

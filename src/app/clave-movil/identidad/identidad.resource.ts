@@ -37,7 +37,7 @@ export interface Existencia extends Externa {
 
 export interface ByPass extends Externa {
   byPassBiometriaActivo?: Marca;
-  /** The token that proves a granted skip. Otherwise it is sent with the result of the outside page. */
+  /** If the bank skips the identity check, this token proves it. If an outside page does the check, its result is sent with this token. */
   tokenJwt?: string;
   claveMovilConLecturaDNI?: Marca;
 }

@@ -20,7 +20,7 @@ export class TokensIdentidad {
   globalBioToken: string | null = null;
   /** Token of a skip that the bank granted after the last passed check. */
   tokenJwtByPass: string | null = null;
-  /** Token of the session's first certification. Later ones send their captured face with this token too. */
+  /** Token of the session's first certification. Later certifications send it with the captured face, instead of their own token. */
   segundoIngresoTokenStorage = '';
 
   constructor() {
