@@ -20,7 +20,7 @@ export interface ChequeFisico {
   clearing?: string | number;
 }
 
-/** A list has the totals of its own kind only. */
+/** A list of rejected cheques has the last three totals, any other list only the first two. */
 export interface ListaDeCheques {
   cheques?: ChequeFisico[];
   importeTotalValores?: number;
@@ -36,7 +36,7 @@ export interface CuentaDeOperador {
   shortDescription: string;
   bank: string;
   sucursal: string;
-  /** With its check digit last. */
+  /** The account number. Its last digit is the check digit. */
   number: string;
   moneda?: { symbol?: string };
 }
@@ -47,7 +47,7 @@ export interface Terminos {
 }
 
 interface CuentasPorOperador {
-  /** "OK" when the rest can be used. */
+  /** "OK" if the request succeeded. */
   errorMessage?: string;
   imagenResolucionWidth?: number;
   imagenResolucionHeight?: number;

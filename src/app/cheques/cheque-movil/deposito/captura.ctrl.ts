@@ -45,7 +45,7 @@ export class CapturaCtrl {
 
   constructor() {
     const button = inject(BackButton);
-    // The menu and links lose the unsent deposit, so ask first. Ask on "back" from the tips too: it deletes the pictures.
+    // Ask before the customer leaves: the side menu discards the unsent deposit, and "back" from the tips deletes the pictures.
     button.whileShown(button.unconfirmed, () => true);
     button.whileShown(button.typed, () => this.pantalla.consejos && (this.fotos.frente ?? this.fotos.dorso));
   }

@@ -52,7 +52,7 @@ export class ConfirmarDepositoCtrl {
       this.deposito.fotos = {};
       this.navigation.go('banca.cheques.chequeDepositado', { mensajeEstado });
     } catch (failure) {
-      // After the connection alert the pictures are kept, to be sent again.
+      // `rechazado` discards the pictures. After a connection alert keep them, so that the customer can send them again.
       if (!alreadyReported(failure)) await this.rechazado(reasonOf(failure) ? '' : NO_SE_PUDO, reasonOf(failure));
     }
   });

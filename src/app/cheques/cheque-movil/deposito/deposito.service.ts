@@ -77,7 +77,7 @@ export class DepositoService {
     foto.blancoYNegro = `data:image/jpeg;base64,${respuesta.cheque}`;
   }
 
-  /** The next cheque goes to the same account, as the same kind. */
+  /** Starts the deposit of another cheque, with the same account and kind of operation. */
   goToNuevaCaptura(): void {
     const { cuenta, tipoOperacion } = this.deposito;
     this.deposito = { cuenta, tipoOperacion, fotos: {} };
