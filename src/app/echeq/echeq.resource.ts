@@ -26,7 +26,7 @@ export interface Consulta {
 
 export interface ListaCheques {
   cheques?: Cheque[];
-  /** There are more than the bank sends to a phone. */
+  /** True if more cheques match than the bank sends to a phone. */
   excedeLimiteBM?: boolean;
   msgNoAptoEndoso?: string;
 }

@@ -52,7 +52,7 @@ export class EcheqCuentaDescNegCtrl {
   opcion?: Opcion;
   referencia?: TasaDeReferencia;
   nroOperacion = '';
-  /** The bank's data for that number. If the number was rejected, `noVerificada` has the reason. */
+  /** The bank's data for `nroOperacion`. If the bank rejects that number, `noVerificada` has the reason. */
   verificada?: { tasa?: string | number; cnNroOperacion?: string | number };
   noVerificada = '';
   condiciones?: Condiciones;

@@ -23,7 +23,7 @@ export class FiltrosComponent {
   readonly primerDia = '2017-01-01';
   readonly hoy = today();
   readonly largos = 'Puedes ingresar hasta 13 números enteros y hasta 2 dígitos decimales.';
-  /** Only one of the two can be filled in. */
+  /** Each field is disabled while the other one has a value. */
   readonly partes = [
     { titulo: 'Emisor', cuit: 'numEmisor', otra: 'numEndosante' },
     { titulo: 'Endosante', cuit: 'numEndosante', otra: 'numEmisor' },

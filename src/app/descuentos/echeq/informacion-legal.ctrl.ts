@@ -9,7 +9,7 @@ import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { Ddjj, DescuentosResource } from '../descuentos.resource';
 
-/** The terms and, for a discount, the sworn statement. Both answers to it are accepted, but only if its text could be loaded. */
+/** The terms and, for a discount, a sworn statement. The customer may answer yes or no, but can't continue without the statement's text. */
 @Component({
   imports: [DocumentoLegalComponent, FormsModule, HtmlDirective, ListadoComponent, ScreenComponent],
   templateUrl: './views/informacion-legal.html',

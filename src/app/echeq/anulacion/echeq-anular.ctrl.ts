@@ -32,7 +32,7 @@ const cuerpoDeAnulacion = (cheque: AnulacionParams['cheque']) => ({
   cuentaEmisora: Number(cheque.cuentaEmisora),
 });
 
-/** Cancels an issued eCheq that has not been received yet: the reason, and the confirmation. */
+/** Cancels an issued eCheq that has not been received yet: the form with the reason, and its confirmation. */
 @Component({
   imports: [ConfirmacionComponent, FilasComponent, FormsModule, MotivoComponent, ScreenComponent, VacioComponent],
   templateUrl: '../views/echeq-anular.html',

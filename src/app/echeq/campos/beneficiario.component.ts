@@ -112,7 +112,7 @@ export class BeneficiarioComponent implements OnInit {
       }
     } catch (failure) {
       if (!mayBeDone(failure)) return this.util.showError(failure);
-      // The cheque keeps its beneficiary in any case: say where to check the saved list, and continue.
+      // Say where to check whether the beneficiary was saved, and continue: the cheque doesn't need the saved list.
       void this.popups.inform(lostAnswerText({ texto: 'en la lista de beneficiarios' }));
     }
     this.nuevoAbierto = this.lista.open = false;

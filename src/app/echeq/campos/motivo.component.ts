@@ -1,7 +1,10 @@
 import { Component, EventEmitter, Input, Output } from '@angular/core';
 import { FormsModule } from '../../shared/form/forms.module';
 
-/** Field for a reason. It allows only the characters that the clearing house accepts, but also a reason of only spaces. */
+/**
+ * Field for a reason, with only the characters that the clearing house accepts. Spaces alone are a valid reason, but `campo`
+ * treats them as missing in a required field: so the field is only required while it is empty.
+ */
 @Component({
   selector: 'echeq-motivo',
   imports: [FormsModule],

@@ -25,7 +25,7 @@ export interface Directa {
   /** Maximum length of the reason. Without it the form has no such field. */
   largoMotivo?: number;
   pideCuenta?: boolean;
-  /** The confirmation, if there is one. `datos` are the rows that it and the result add. */
+  /** The confirmation, if there is one. `datos` are its additional rows, which the result shows too. */
   verificacion?: { state: StateName; boton: string; cancelar: StateName; datos: (cheque: Ingresado) => Fila[] };
   accion: 'recibir' | 'repudiar' | 'custodiar' | 'rescatar' | 'solicitarDevolucion' | 'anularDevolucion';
   cuerpo: (cheque: Cheque & Ingresado) => Record<string, unknown>;

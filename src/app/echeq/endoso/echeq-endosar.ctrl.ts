@@ -29,7 +29,7 @@ const cuerpoDeEndoso = (cheque: EndosoParams['cheque']) => ({
   chequeId: cheque.chequeId,
 });
 
-/** Endorses a received eCheq: the new beneficiary, and the confirmation. */
+/** Endorses a received eCheq: the form with the new beneficiary, and its confirmation. */
 @Component({
   imports: [BeneficiarioComponent, ConfirmacionComponent, FilasComponent, FormsModule, ScreenComponent],
   templateUrl: '../views/echeq-endosar.html',

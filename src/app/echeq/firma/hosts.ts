@@ -1,4 +1,4 @@
-/** The signing screens, each with the text of its button for a person. */
+/** The signing screens, each with the text of its confirm button in personal banking. */
 export const hosts = {
   'banca.echeq.adhesionEcheq-sf': 'Adherir',
   'banca.echeq.habilitarCuenta-sf': 'Aceptar',

@@ -34,7 +34,7 @@ const cuerpoDeHabilitacion = (cuenta: CuentaPorHabilitar) => ({
   sucProvincia: cuenta.sucursalEmisora?.provincia,
 });
 
-/** Enables an account to issue eCheqs: the choice, and its confirmation. */
+/** Enables an account to issue eCheqs: the list of accounts, and the confirmation. */
 @Component({
   imports: [ConfirmacionComponent, FilasComponent, FormsModule, IconComponent, ListadoComponent, ScreenComponent],
   templateUrl: '../views/echeq-habilitar-cuenta.html',

@@ -2,7 +2,7 @@ import type { StateName } from '../../core/navigation/states';
 import type { Cheque } from '../cheque';
 import { TipoDirecta, directas } from '../directas/directas';
 
-/** An action that a list offers: in a cheque's open row, and in the bar for ticked cheques, where the first one decides. */
+/** An action in a cheque's open row, and in the bar for ticked cheques. The bar offers the actions of the first ticked cheque. */
 export interface Accion {
   texto: string;
   principal?: boolean;
