@@ -51,7 +51,7 @@ export class AvisosDeEntrada {
   private async novedades(login: boolean): Promise<void> {
     const { user } = this.users;
     if (user.mostrarPopupSeguros) {
-      // Once in a session.
+      // Show this notice only once in a session.
       user.mostrarPopupSeguros = false;
       await this.whileShown(this.seguros.mostrarAvisosSeguro(this.whileShown));
     }
@@ -62,7 +62,7 @@ export class AvisosDeEntrada {
     else if (turnoModo === false) await this.avisos.mostrarAvisos(this.whileShown);
   }
 
-  /** `modoMasivoCantidadVisitas` limits two things: the number of views, and the minutes since the last view, not counting full hours. */
+  /** `modoMasivoCantidadVisitas` limits the number of views. It is also the minimum of minutes since the last one; full hours don't count. */
   private async turnoDeModo(): Promise<boolean> {
     const { avisos, tieneBilleteraMODO, puedeOperarModo, tipo } = this.users.user;
     if (!avisos?.modoMasivoActivo || tieneBilleteraMODO || !puedeOperarModo || tipo === 'persona') return false;

@@ -5,7 +5,7 @@ import { ModalComponent } from '../core/modal/modal.component';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { whileShown } from '../core/while-shown';
 
-/** A picture of the bank's, which may lead to a web page or to a screen. */
+/** Notice with a picture from the bank. A tap on it may open a web page or a screen. */
 @Component({
   selector: 'cuentas-migracion',
   imports: [ModalComponent],

@@ -19,7 +19,7 @@ export class MostrarSaldos {
     });
   }
 
-  /** Writes only after a tap, not a default value: in a browser the first write downloads SQLite. */
+  /** Only a tap saves the setting. The default value isn't saved, because the first write in a browser downloads SQLite. */
   readonly cambiar = oneAtATime(() => {
     const active = !this.showAmountsHome;
     return this.tomar(async () => {

@@ -31,7 +31,7 @@ export interface ListadoParams {
   verificarFiltro?: boolean | 'false';
   /** The applied filter, when the customer returns from the detail screen. */
   filtro?: FiltroPreparadas;
-  /** Also lists operations with a date far in the future or in the past. */
+  /** The view to open. If it is set, the list also has operations with a date far in the future or in the past. */
   filtroEstado?: 'activacion' | 'todas';
 }
 

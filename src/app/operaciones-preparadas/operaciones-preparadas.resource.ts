@@ -38,7 +38,7 @@ export interface DetalleOperacion {
   cantidadTefs?: number | string;
 }
 
-/** Between two instants, in epoch milliseconds; in any state unless given. */
+/** Query between two instants, in epoch milliseconds. Without `estado` it finds operations in any state. */
 export interface Consulta {
   fechaInicio: number;
   fechaFin: number;
