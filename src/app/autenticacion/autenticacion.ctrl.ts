@@ -53,7 +53,7 @@ export class AutenticacionCtrl {
     onBackButton(() => this.volver());
   }
 
-  /** The help desk's button is shown while the customer has to enter something. */
+  /** For a transfer, the help desk's button is shown while the customer has to enter something. */
   get ayudaVisible(): boolean {
     return !this.esClaveMovil && (this.paso === 'codigo' || this.paso === 'tarjeta');
   }

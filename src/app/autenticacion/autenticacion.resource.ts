@@ -12,7 +12,7 @@ export interface Parametria {
   tieneByPassActivo?: boolean;
 }
 
-/** Passed or accepted only with `errorCode` 0. */
+/** Only `errorCode` 0 means that the request was accepted or the check was passed. */
 export interface Respuesta {
   errorCode?: number | string;
   errorMessage?: string;
@@ -29,7 +29,7 @@ interface Codigo {
   token: string;
 }
 
-/** The backend's side of the identity challenges. */
+/** The requests of the identity challenges. */
 @Injectable({ providedIn: 'root' })
 export class AutenticacionResource {
   private readonly api = inject(Api);

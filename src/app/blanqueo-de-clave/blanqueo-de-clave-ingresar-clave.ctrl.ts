@@ -13,7 +13,7 @@ import { BlanqueoService } from './blanqueo.service';
 
 const INTENTOS = 4;
 
-/** The code that the customer has received. */
+/** Asks for the code that the customer has received. */
 @Component({
   imports: [CodeBoxesComponent, FormsModule, HtmlDirective, ResendComponent, ResultComponent, ScreenComponent],
   templateUrl: './views/blanqueo-de-clave-ingresar-clave.html',

@@ -11,7 +11,7 @@ import { FormsModule } from '../shared/form/forms.module';
 import { PasswordPairComponent } from '../shared/password-pair/password-pair.component';
 import { BlanqueoService } from './blanqueo.service';
 
-/** The new password. */
+/** Asks for the new password. */
 @Component({
   imports: [FormsModule, PasswordPairComponent, ScreenComponent],
   templateUrl: './views/blanqueo-de-clave-pin.html',

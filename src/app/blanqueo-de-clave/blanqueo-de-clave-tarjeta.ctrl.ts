@@ -9,7 +9,7 @@ import { ResultComponent } from '../shared/result/result.component';
 import { SelectorComponent } from '../shared/selector/selector.component';
 import { Canal, BlanqueoService } from './blanqueo.service';
 
-/** Where the code is to be sent. */
+/** Asks where to send the code. */
 @Component({
   imports: [FormsModule, ResultComponent, ScreenComponent, SelectorComponent],
   templateUrl: './views/blanqueo-de-clave-tarjeta.html',

@@ -5,7 +5,7 @@ import type { RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
 
 type Valor = string | number;
 
-/** A relation to the company, or an operatoria. */
+/** An option of the lists "Relación" and "Operatoria". */
 export interface Codigo {
   codigo: string;
   descripcion?: string;

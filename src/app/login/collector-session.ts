@@ -3,7 +3,7 @@ import type { CollectorData } from '../core/session/auth.service';
 import { UserService } from '../core/user/user.service';
 import { BiocatchService } from '../shared/collector/biocatch.service';
 
-/** The fraud-detection collector's session of one visit to the login screen. */
+/** The session of the fraud-detection collector. Each visit to the login screen has its own. */
 @Injectable()
 export class CollectorSession {
   private readonly biocatch = inject(BiocatchService);

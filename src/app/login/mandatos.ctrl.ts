@@ -5,7 +5,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import type { Mandato } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 
-/** Tells a company's operator whose mandates have expired, or soon will. */
+/** Lists the company's operators whose mandates have expired or will expire soon. */
 @Component({
   imports: [IconComponent, ScreenComponent],
   templateUrl: './views/mandatos.html',

@@ -15,7 +15,7 @@ import type { Documento } from '../shared/onboarding/const-obcc';
 import { PrimerIngresoResource } from './primer-ingreso.resource';
 import { productoDelIngreso } from './producto';
 
-/** Shows the terms to an operator who can sign, and has them accepted. */
+/** Here an operator who can sign reads and accepts the terms. */
 @Component({
   imports: [DocumentoLegalComponent, FormsModule, ResultComponent, ScreenComponent],
   templateUrl: './views/tyc-activo.html',

@@ -31,7 +31,7 @@ const comun = {
   ],
 } satisfies Partial<SigningHost>;
 
-/** Has the accepted terms signed. */
+/** The signing screen for the accepted terms. */
 @Component({
   imports: [ResultComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/tyc-firma.html',
@@ -64,7 +64,7 @@ export class TyCFirmaPICtrl {
     return this.firma ? { operacion: { idOperacion: this.firma.idOperacion, tipoSegundoFactor: 'CLAVE_MOVIL' } } : undefined;
   }
 
-  /** If the bank asked for another factor and this device has no mobile key, ask for the mobile key instead of signing. */
+  /** If the bank asked for another factor and this device has no mobile key, don't sign yet: ask for a code of the mobile key. */
   private async firmarEmpresa(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
     if (tipo !== 'CLAVE_MOVIL' && !(await this.claveMovil.haySemilla())) {
       return { operacion: { ...this.entrega?.operacion, tipoSegundoFactor: 'CLAVE_MOVIL' } };
