@@ -5,9 +5,9 @@ const logo = (clienteId: string) => `/sitio/consentimientos/logo/${clienteId}`;
 
 const litoral = { nombre: 'Banco del Litoral', clienteId: 'litoral', imagenUrl: logo('litoral') };
 const modo = { nombre: 'MODO', clienteId: 'playsistemico', imagenUrl: null };
-/** Its logo does not load, it gives no money and it can't be unlinked. */
+/** This bank's logo does not load, and the bank refuses to send money and to be unlinked. */
 const meseta = { nombre: 'Banco de la Meseta', clienteId: 'meseta', imagenUrl: logo('meseta') };
-/** Fails the first time that its consent is withdrawn. */
+/** Withdrawing the consent for this wallet fails the first time. */
 const andina = { nombre: 'Billetera Andina', clienteId: 'andina', imagenUrl: null };
 const instituciones = [litoral, modo, meseta, andina];
 

@@ -100,7 +100,7 @@ function cumple(echeq: Echeq, consulta: { [Campo in keyof ConsultaEcheqs]: strin
   );
 }
 
-/** A customer's paper cheques are in custody for the first checking account. */
+/** A customer's paper cheques in custody all belong to the first checking account in pesos. */
 function deCpd(api: Api, bank: Bank): void {
   const enCustodia = stateOf<Cliente, Map<string, number>>(
     () =>

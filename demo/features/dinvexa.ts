@@ -19,7 +19,7 @@ const orden = (referencia: string | undefined, tipo: string, numero: string, cue
   estadoODE: 'Pendiente de cobro',
 });
 
-/** Cash without a card: a customer's orders, and the request that anybody can make. */
+/** Cash withdrawals without a card: a customer's orders, and the request that needs no login. */
 export function dinvexa(api: Api, bank: Bank): void {
   bank.notas.push(`Retiro sin ingresar: /#/retiro-dinero-digDoc. El documento ${RECHAZADO} es rechazado, también en una orden.`);
   const ordenes = stateOf(({ cuentas: [cuenta] }: Cliente): Orden[] => [

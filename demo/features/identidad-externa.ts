@@ -15,7 +15,7 @@ export function abrirVerificacion(bank: Bank): { url: string; token: string } {
   return { url: `/sitio/identidad/${secuencia}`, token };
 }
 
-/** Refuses the request unless that check was passed. */
+/** Refuses the request unless the external check with this token was passed. */
 export function exigirVerificacion(bank: Bank, { token = '', codigo, secuencia }: Retorno & { token?: string }): void {
   if (abiertas(bank).get(token) !== secuencia) refuse('La validación de identidad no es válida o ha vencido.');
   if (codigo !== APROBADA) refuse('No pudimos validar tu identidad.');

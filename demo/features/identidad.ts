@@ -19,10 +19,10 @@ interface Identidad {
   sms?: { celular: string; codigo: string };
 }
 
-/** The customer decides the result of the checks. The pictures are ignored. */
+/** How each customer's identity is checked, and with what result. What the pictures show is ignored. */
 export const identidadDe = stateOf<Usuario, Identidad>(() => ({ camino: 'rostro', rechazos: 0, tokens: new Map() }));
 
-/** Refuses customers who can't have a mobile key on this device, or not yet. */
+/** Refuses customers whose mobile key moved to the new application, or whose device must first pass a challenge. */
 export function exigirDispositivo(usuario: Usuario): void {
   const { migrado, desafio } = identidadDe(usuario);
   if (migrado) refuse({ codigoError: 153, mensaje: 'Tu Clave Móvil se activa desde la nueva aplicación.' });
@@ -124,7 +124,7 @@ export function identidad(api: Api, bank: Bank): void {
   });
 }
 
-/** A customer for each special case. All others only show their face. */
+/** A customer for each special case. All other customers pass the check with a picture of their face. */
 function crearClientes(bank: Bank): void {
   const persona = (dni: string, nombre: string, muestra: string, estado: Partial<Identidad>) =>
     Object.assign(identidadDe(bank.persona(dni, nombre, muestra)), estado);

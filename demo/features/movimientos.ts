@@ -7,7 +7,7 @@ export function movimientos(api: Api, bank: Bank): void {
   const [enUva, movida, sinCbu] = cuentas;
   for (let cobro = 1; cobro <= 120; cobro++) mover(movida, 10_000 + cobro, `COBRO ${cobro}`);
   sinCbu.respuesta = { cbu: undefined };
-  // Persons are the holders of their accounts. Their login answer says so in the same fields as a company's.
+  // The login answer has a person's name and CUIT in the fields of a company's name and CUIT.
   bank.alIngresar.push(({ tipo, nombre, apellido, cliente }) =>
     tipo === 'persona' ? { razonSocial: `${apellido} ${nombre}`.toUpperCase(), cuitEmpresa: cliente.cuit } : {},
   );

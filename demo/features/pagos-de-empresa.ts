@@ -23,7 +23,7 @@ const enOtrosBancos: Beneficiario[] = nombres.map((nombre, i) => ({
   legajo: i % 3 ? undefined : 200 + i,
 }));
 
-/** One line of a batch; `cuenta` where it is in this bank. */
+/** One payment of a batch. `cuenta` is set if the beneficiary's account is in this bank. */
 interface Linea {
   monto: string;
   beneficiario: string | null;

@@ -79,7 +79,7 @@ export function plataformaComercios(api: Api, bank: Bank): void {
       if (importe > LIMITE) refuse('El monto supera el límite precalificado.');
       const destino = bank.cuentaPropia(usuario, body.cuentaComercio);
       const atributos = { Comercios: body.cupones.map(({ nroComercioCUIT }) => nroComercioCUIT).join(', '), Vigencia: body.fechaVigencia };
-      // It opens a line of credit: no money moves.
+      // This operation opens a line of credit: no money moves.
       return bank.operaciones.crear(
         usuario,
         { tipo: ADELANTO_DE_CUPONES, descripcion: ADELANTO, importe, destino, partidas: [], atributos },

@@ -3,7 +3,7 @@ import type { OperacionesResource } from '../../src/app/segundo-factor';
 import { Api, Bank, ESTADOS, Operacion, Usuario } from '../ground';
 import { dia, diaDe, fechaServidor, formatCents, instante, noData, pdf, pendiente, simbolo, toCents } from '../ground';
 
-/** The only kind of operation with terms to download. Its account is the credited one. */
+/** The only kind of operation with terms to download. It has only a credited account, no debited one. */
 export const ADELANTO_DE_CUPONES = '132';
 
 export function registroOperaciones(api: Api, bank: Bank): void {

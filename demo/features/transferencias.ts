@@ -157,7 +157,7 @@ interface Solicitud {
   body: { idCuentaOrigen: string; monto: string | number; diaPago?: string | number | null };
 }
 
-/** What the interbank networks know about an account of this bank. Its alias is the present one. */
+/** What the interbank networks know about an account of this bank. The alias is always the current one. */
 function enLasRedes(cuenta?: Cuenta): Omit<Externo, 'idCuentaTercero'> | undefined {
   if (!cuenta) return undefined;
   const { titular, cuit, cbu, alias } = cuenta;

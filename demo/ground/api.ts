@@ -17,7 +17,7 @@ interface Request<Action extends AnyAction> {
   /** The values of the path and the query, always as texts. */
   params: Texts<NonNullable<In<Action>>>;
   body: In<Action>;
-  /** For the rest: headers, a repeated query value. */
+  /** Hono's context, for headers and repeated query values. */
   c: Context;
 }
 
@@ -48,13 +48,13 @@ export function refuse(reason: string | Rechazo, status = 400): never {
   throw new Refusal(typeof reason === 'string' ? { codigoError: -1, mensaje: reason } : reason, status);
 }
 
-/** The bank has no empty lists: it refuses with the code -4. */
+/** Refuses the request with the code -4, which the bank sends instead of an empty list. */
 export function noData(mensaje = 'No se encontraron datos para la consulta.'): never {
   refuse({ codigoError: -4, mensaje });
 }
 
 /**
- * Where features declare their paths, typed by the application's own action:
+ * Features declare their paths here. The type argument is the application's own request: it types the parameters and the answer.
  * `api.post<OperacionesResource['activar']>('/privado/operaciones/activar', ({ usuario, body }) => …)`.
  */
 export class Api {

@@ -24,7 +24,7 @@ export interface Cliente {
 export interface Usuario {
   tipo: 'persona' | 'empresa';
   cliente: Cliente;
-  /** The customer's. */
+  /** The same list as `cliente.cuentas`. */
   cuentas: Cuenta[];
   dni: string;
   clave: string;

@@ -44,7 +44,7 @@ const pasado = [
   [45, 'TRANSF. INMEDIATA', -140],
 ] as const;
 
-/** Its numbers follow from the holder's CUIT, so they stay the same whichever customers are added to the bank. */
+/** Creates an account. Its numbers are made from the holder's CUIT, so they stay the same when other customers are added. */
 export function crearCuenta({ nombre, cuit, cuentas }: Cliente, descripcionCorta: TipoCuenta, saldo: number): Cuenta {
   const id = `${cuit.slice(2, 10)}${cuentas.length + 1}`;
   const numero = String(Number(id) % 9_999_991).padStart(7, '0');

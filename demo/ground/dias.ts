@@ -1,4 +1,4 @@
-/** The bank's calendar. A day is a text, "2026-12-24", and is that of Buenos Aires; an instant is epoch milliseconds. */
+/** The bank's calendar. A day is a text in Buenos Aires time, "2026-12-24"; an instant is a number of epoch milliseconds. */
 export { formatDay } from '../../src/app/shared/calendar/dates';
 
 const MS_DIA = 86_400_000;
@@ -27,5 +27,5 @@ export const esFeriado = (dia: string): boolean => feriados.includes(dia.slice(5
 
 export const esHabil = (dia: string): boolean => !esFeriado(dia) && new Date(dia).getUTCDay() % 6 !== 0;
 
-/** That day, or the first working day after it. */
+/** Returns `desde` if it is a working day, otherwise the next working day. */
 export const diaHabil = (desde = hoy()): string => (esHabil(desde) ? desde : diaHabil(dia(1, desde)));

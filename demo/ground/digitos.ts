@@ -7,7 +7,7 @@ export function cuit(prefijo: string, documento: string): string {
   return digito < 10 ? base + digito : cuit(prefijo.startsWith('3') ? '33' : '23', documento);
 }
 
-/** Makes 22 digits from the 7 of bank and branch and up to 13 of the account. A CVU starts with "000". */
+/** Makes a CBU from the 7 digits of bank and branch and up to 13 digits of the account. If `sucursal` starts with "000", it is a CVU. */
 export function cbu(sucursal: string, cuenta: string): string {
   const bloque = (digitos: string, pesos: string) => digitos + ((10 - (suma(digitos, pesos) % 10)) % 10);
   return bloque(sucursal, '7139713') + bloque(cuenta.padStart(13, '0'), '3971397139713');

@@ -12,7 +12,7 @@ export const PASSCODE = '1234';
 /** The customer's seed, encrypted as on a device where the mobile key was activated. */
 export const semillaCifrada = ({ semilla }: Usuario, passcode = PASSCODE) => encryptSeed(semilla, passcode);
 
-/** The present code and the one before, which may have changed while the customer typed it. */
+/** The current code and the previous one: the code may change while the customer types it. */
 export const codigosValidos = ({ semilla }: Usuario) => [0, 40_000].map((ago) => genTotp(semilla, ago));
 
 /** What is printed in a cell of every coordinates card: the letter's place and the number, A1 = 11, B2 = 22 … J9 = 09. */
@@ -26,7 +26,7 @@ export class Factor {
 
   constructor(private readonly bank: Bank) {}
 
-  /** The challenge of the customer's factor. What the customer would read on a card or a second phone is on the console. */
+  /** Returns the challenge of the customer's factor. The console shows what a customer reads on a card or another phone. */
   solicitar(usuario: Usuario): RespuestaDesafio {
     const { factor: tipoSegundoFactor, factorImpedido, byPass } = usuario;
     if (factorImpedido === 'NINGUNO') {

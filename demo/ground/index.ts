@@ -1,4 +1,4 @@
-/** All that a feature's file needs. Nothing in this folder knows a feature. */
+/** Everything that the features need. The files in this folder import no feature. */
 export { formatCents, toCents } from '../../src/app/core/money';
 export { Refusal, noData, refuse } from './api';
 export type { Api } from './api';

@@ -32,14 +32,14 @@ export interface NuevaOperacion {
   descripcion: string;
   /** In cents: the total that is shown. It leaves `origen` and reaches `destino`, unless `partidas` say otherwise. */
   importe?: number;
-  /** Only if it is not the accounts' currency. */
+  /** Set it only if it differs from the accounts' currency. */
   moneda?: Cuenta['moneda'];
   origen?: Cuenta;
   destino?: Cuenta;
   /** All the amounts that move, for a batch or an exchange. Debits are negative. */
   partidas?: { cuenta: Cuenta; importe: number }[];
   diaPago?: string;
-  /** The lines of its detail and of its receipt, by their captions; one without a value is not shown. */
+  /** The lines of the operation's detail and receipt, by their captions. A line without a value is not shown. */
   atributos?: Record<string, string | undefined>;
   /** How many transfers a batch holds. */
   cantidad?: number;
@@ -54,7 +54,7 @@ export interface NuevaOperacion {
 
 export interface Operacion extends NuevaOperacion {
   id: number;
-  /** Who prepared it. */
+  /** The user who prepared the operation. */
   usuario: Usuario;
   /** Only this customer sees the operation. */
   cliente: Cliente;
@@ -63,7 +63,7 @@ export interface Operacion extends NuevaOperacion {
   estado: Estado;
   /** When it got its present state. */
   momento: number;
-  /** The channel that it came from. */
+  /** The channel through which the operation was created. */
   medio: string;
   firmantes: Usuario[];
 }
@@ -77,7 +77,7 @@ export class Operaciones {
 
   constructor(private readonly bank: Bank) {}
 
-  /** Creates an operation to sign now, or later by other signers. `conFirma` may also be the text from the path. */
+  /** Creates an operation. If `conFirma` is true, "true" or "s", this user signs it now; otherwise it waits for its signers. */
   crear(usuario: Usuario, nueva: NuevaOperacion, conFirma: boolean | string = true): RespuestaCreacion {
     const ahora = ['s', 'true'].includes(String(conFirma).toLowerCase());
     const { id } = this.anotar(usuario, { ...nueva, estado: ahora ? 'Confirmada' : 'Enviada a la Firma' });
@@ -112,7 +112,7 @@ export class Operaciones {
     return this.de(usuario).find((operacion) => operacion.id === Number(id)) ?? noDisponible();
   }
 
-  /** Also refuses the request if the operation can no longer be signed or activated. */
+  /** Like `buscar`, but also refuses operations that can no longer be signed or activated. */
   buscarPendiente(usuario: Usuario, id: unknown): Operacion {
     const operacion = this.buscar(usuario, id);
     return pendiente(operacion) ? operacion : noDisponible();
@@ -127,7 +127,7 @@ export class Operaciones {
     return { icono: '0', mensaje: 'La operación fue firmada con éxito.', aptoActivacion: completa };
   }
 
-  /** Refuses an operation that is not signed or whose payment date has passed. Before that date, no money moves. */
+  /** Refuses an operation that is not signed or whose payment date has passed. If the date is in the future, no money moves. */
   activar(operacion: Operacion): ResultadoFirma {
     if (operacion.estado !== 'Firmada') noDisponible();
     // Midnight may have passed while the customer was signing.
@@ -152,7 +152,7 @@ export class Operaciones {
     return { icono: '0', mensaje: 'La operación se realizó con éxito.', imprimeComprobante: 'true', ...ademas };
   }
 
-  /** Signs and activates in one step, as persons do. For a feature's own signing call, pass `anotar(…)` as the operation. */
+  /** Signs and activates in one step, as persons do. */
   firmarYActivar(usuario: Usuario, operacion: Operacion, claves: object): ResultadoFirma {
     this.bank.factor.exigir(usuario, claves);
     const firma = this.firmar(usuario, operacion);

@@ -5,7 +5,7 @@ import { cuit } from '../../ground';
 export interface Historia {
   muestra: string;
   productos?: Producto[];
-  /** The answer to the request check, for an applicant who already has a savings account. */
+  /** Set if the applicant already has a savings account: the bank's answer to the request for another one. */
   solicitud?: { solicitudActiva: boolean; solicitudEnFecha: boolean };
   tarjetas?: boolean;
   sinCuil?: boolean;

@@ -101,7 +101,7 @@ export const recurrenciasDe = stateOf(({ cuentas: [cuenta] }: Cliente) =>
 
 const sinLimites = { cantidadSinLimite: true, cantidad: 0, montoMaximoPorDebinSinLimite: true, montoMaximoPorPeriodoSinLimite: true };
 
-/** All of them belong to the first account and are two days old. */
+/** All preauthorizations belong to the first account and are two days old. */
 export const preautorizacionesDe = stateOf(({ cuit, cuentas: [cuenta] }: Cliente) =>
   (
     [

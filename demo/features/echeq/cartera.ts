@@ -17,7 +17,7 @@ export interface Echeq {
   beneficiario: Parte;
   /** The holder, or the person who still has to accept the cheque. */
   tenedor: Parte;
-  /** Who endorsed it, the latest last. */
+  /** The endorsers, the latest last. */
   endosantes: Parte[];
   emision: string;
   pago: string;
@@ -34,7 +34,7 @@ export const terceros = {
   marta: { nombre: 'GIL MARTA ELENA', cuit: cuit('27', '20000001') },
 };
 
-/** The eCheqs of all customers: what one issues or endorses, another receives. Setting `estado` moves one to another list. */
+/** The eCheqs of all customers: what one issues or endorses, another receives. A change of `estado` moves an eCheq to another list. */
 export const echeqs = stateOf<Bank, Echeq[]>(() => []);
 
 /** Adds an eCheq. By default it is active, in pesos, from a customer of another bank, and due in a month. */

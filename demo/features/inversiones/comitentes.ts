@@ -96,7 +96,7 @@ export function vinculada({ vinculadas }: Comitente, moneda: Cuenta['moneda'], c
   return hallada ?? refuse(`La cuenta comitente no tiene vinculada esa cuenta en ${moneda === '1' ? 'pesos' : 'dólares'}.`);
 }
 
-/** The answer of every query for the accounts to operate with. */
+/** The answer with the accounts for buying and selling: the given bank accounts and all custody accounts. */
 export const cuentasParaOperar = (usuario: Usuario, cuentas: (ReturnType<typeof cuentaVisible> & { isAptoSolicitud?: boolean })[]) => ({
   cuentasVinculadas: cuentas,
   cuentasComitentes: comitentesDe(usuario).map(({ numero, bloqueada }) => ({ numero, bloqueda: bloqueada })),

@@ -30,7 +30,7 @@ export function adhesion(api: Api, bank: Bank): void {
       billeteraConfirmada: estado === 'firmada',
       tokenCelularActivo: dueno === cliente && estado === 'firmada',
       tokenActivo: !!dueno,
-      // An old token without a wallet does not belong to another customer either.
+      // False only if the token belongs to another customer's wallet.
       tokenPropio: !dueno || dueno === cliente,
       celular,
       email,

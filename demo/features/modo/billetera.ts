@@ -14,7 +14,7 @@ export interface Compra {
   cuenta?: Cuenta;
   tarjeta?: TarjetaModo;
   cuotas?: { realQuantity: number; label?: string };
-  /** Only the merchant can cancel it, without a QR code. */
+  /** Only the merchant can cancel this purchase: the customer can't do it with a QR code. */
   sinQr?: boolean;
 }
 
@@ -81,7 +81,7 @@ export function cuentaModo(cliente: Cliente, cuenta: Cuenta): CuentaModo {
   };
 }
 
-/** Gives a customer a signed wallet with the peso accounts and all cards but the last. It works on another device, until "MODO" activates it here. */
+/** Gives a customer a signed wallet with the peso accounts and all cards but the last. This device still has to activate it. */
 export function abrirBilletera({ cliente, dni, ficha }: Usuario): Billetera {
   const billetera = billeteraDe(cliente);
   const vinculadas = enPesos(cliente);
@@ -112,7 +112,7 @@ export function pedirFirma(bank: Bank, usuario: Usuario): SolicitudFirma {
   return { ...veredicto, solicitudFirma: { tokenFirma, segundoFactorInfo: firma } };
 }
 
-/** Refuses the request if that token is missing or the factor is wrong. */
+/** Refuses the request if its `tokenFirma` is unknown or already used, or if the factor is wrong. */
 export function exigirFirma(bank: Bank, usuario: Usuario, firma: { tokenFirma?: string } = {}): void {
   if (!pedidas(usuario).delete(firma.tokenFirma)) refuse('La solicitud de firma venció. Volvé a intentarlo.');
   bank.factor.exigir(usuario, firma);

@@ -35,7 +35,7 @@ export const circular = (id: unknown): Tipo | undefined =>
     .flat()
     .find(({ idCircular }) => idCircular === Number(id));
 
-/** In cents, as the capital. */
+/** The interest for the whole term, in cents like `capital`. */
 export const interesDe = (capital: number, tasa: number, plazo: number): number => Math.round((capital * tasa * plazo) / 36_500);
 
 export const porciento = (tasa: number): string => tasa.toFixed(2).replace('.', ',');

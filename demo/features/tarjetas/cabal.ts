@@ -10,7 +10,7 @@ const RUBROS = ['SUPERMERCADOS', 'COMBUSTIBLES', 'RESTAURANTES', 'INDUMENTARIA',
 const TOPES = { limiteMinimo: 1000, limiteMaximo: 250_000 };
 const CONDICIONES = { importeMinimo: 1000, importeMaximo: 300_000, cuotasMinimo: '2', cuotasMaximo: 12, comercio: 990_001 };
 
-/** The holder has a limit for every category, the others for two. */
+/** The holder's card has a limit for every category, the other cards only for the first two. */
 const rubrosDe = stateOf(({ componente }: Plastico) =>
   RUBROS.map((descripcion, i) => ({
     id: i + 1,

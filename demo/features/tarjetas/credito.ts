@@ -6,7 +6,7 @@ import { CuentaDeCredito, Plastico, VENCIMIENTO, cartera, habilitados, hace, pan
 
 const MARCAS: Record<string, string> = { CB: '114', VI: '115', MA: '116' };
 
-/** Days ago, where, cents, and in which currency. */
+/** Days ago, shop, amount in cents, and currency. */
 const compras = [
   [9, 'SUPERMERCADO DEL SUR', 4_825_090, 'pesos'],
   [2, 'FARMACIA CENTRAL', 1_230_000, 'pesos'],
