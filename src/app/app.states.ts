@@ -4,8 +4,8 @@ const qr = () => import('./qr/qr.states').then((m) => m.qrStates);
 const retiroDinero = () => import('./retiro-dinero/retiro-dinero.states').then((m) => m.retiroDineroStates);
 
 /**
- * Only the login's states are in the first download. The others come when they are needed, by the first word of their
- * name: a public flow has its line here, a logged-in feature in `banca.states.ts`.
+ * Only the login's states are in the first download. The others are downloaded when needed: a public flow has a line here, with
+ * the first part of its states' names as the key, and a logged-in feature has one in `banca.states.ts`.
  */
 const later = {
   banca: () => import('./banca.states').then((m) => m.bancaStates),

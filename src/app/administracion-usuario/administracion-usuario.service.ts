@@ -52,7 +52,7 @@ export class AdministracionUsuarioService {
     return respuesta;
   }
 
-  /** Creates the user name. An answer with `mensaje` is the result of a signature, whose `icono` says whether it was successful. */
+  /** Creates the user name. If the answer has a `mensaje`, the creation succeeded only if `icono` is 0. */
   async firmar(tipoSegundoFactor: TipoSegundoFactor, factor: Data2doFactor, form: NuevoUsuario): Promise<Resultado> {
     const claves = clavesEnviadas(tipoSegundoFactor, factor);
     if (!claves) return fallida('final');

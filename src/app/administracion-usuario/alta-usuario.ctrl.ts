@@ -5,9 +5,9 @@ import { AdministracionUsuarioService, NuevoUsuario, PROXIMO_INGRESO, Respuesta 
 
 export interface AltaUsuarioParams {
   usuario?: NuevoUsuario;
-  /** The challenge of a new name. */
+  /** Set if the user name is new: the challenge to sign it. */
   response?: RespuestaDesafio;
-  /** The bank's answer to a changed name. */
+  /** Set if an existing user name was changed: the bank's answer. */
   modificado?: Respuesta;
 }
 

@@ -12,7 +12,7 @@ import { revisarAlias, tieneForma } from './revisar-alias';
 const alta = { accion: 1, titulo: 'Asignar Alias', campo: 'Alias', boton: 'Continuar' } as const;
 const edicion = { accion: 2, titulo: 'Modificar Alias', campo: 'Nuevo Alias', boton: 'Modificar' } as const;
 
-/** Gives an account its first alias, or another. */
+/** Assigns an account's first alias, or replaces the current one. */
 @Component({
   selector: 'alias-administracion',
   imports: [DatoComponent, FormsModule, IconComponent, LeidoComponent, ScreenComponent],

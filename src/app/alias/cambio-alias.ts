@@ -15,7 +15,7 @@ export interface SeleccionAlias {
 
 export interface CambioAlias extends SeleccionAlias {
   accion: AccionAlias;
-  /** The new one, or the one to delete. */
+  /** The new alias, or the alias to delete. */
   alias?: string;
 }
 

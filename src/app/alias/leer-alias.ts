@@ -2,7 +2,10 @@ import { codeOf, outcome, reasonOf } from '../core/http/outcome';
 import { Resultado, fallida, leerRespuesta } from '../segundo-factor';
 import type { RespuestaAlias } from './alias.service';
 
-/** Only the code 0, or a `mensaje` without any part, is a success. An answer without a text counts as lost. */
+/**
+ * The change succeeded if `asignarResponse` or `eliminarResponse` has the code 0, or if the answer has neither of them, but a
+ * `mensaje`. An answer without any of the three counts as lost.
+ */
 export function leerAlias(respuesta: RespuestaAlias = {}): Resultado {
   if (respuesta.data) return fallida('final', reasonOf(respuesta.data));
   const parte = respuesta.asignarResponse ?? respuesta.eliminarResponse;

@@ -11,7 +11,7 @@ import { MaskDirective } from '../shared/mask/mask.directive';
 import { AltaDeAdherenteResource, RespuestaDatos } from './alta-de-adherente.resource';
 import { AltaDeAdherenteService } from './alta-de-adherente.service';
 
-/** Asks for the data that prove the customer's identity. A former user (`reIngreso`) has to enter fewer. */
+/** Asks for the data that prove the customer's identity. A former user (`reIngreso`) enters only some of them. */
 @Component({
   imports: [CardDataComponent, FormsModule, MaskDirective, ScreenComponent],
   templateUrl: './views/alta-de-adherente.html',

@@ -20,7 +20,7 @@ interface DatosAlta extends DatosTarjeta {
 }
 
 export interface RespuestaDatos {
-  /** 1 where the customer has a web banking already, 0 where a password is to be chosen. */
+  /** 1 if the customer already has web banking, 0 if the next step is to choose a password. */
   bancaActiva?: number | string;
   /** Tells the next step that the data have been checked. */
   token?: string;

@@ -5,7 +5,7 @@ import { reasonOf } from '../core/http/outcome';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { Fingerprint, FingerprintService } from '../shared/fingerprint/fingerprint.service';
 
-/** What all requests of the enrolment have in common. */
+/** The device's fingerprint and the error screen, for all steps of the enrolment. */
 @Injectable({ providedIn: 'root' })
 export class AltaDeAdherenteService {
   private readonly platform = inject(Platform);

@@ -11,7 +11,7 @@ async function datos(params: object) {
   const ctrl = screen.componentInstance;
   Object.assign(ctrl.tarjeta, { numerotarjeta: '0012', cvv: '7', fechaDeVencimiento: '05/30' });
   ctrl.fechaDeNacimiento = '01/02/1980';
-  /** Sends the data, and gives what was sent. */
+  /** Submits the form, answers its request with `body`, and returns the data that were sent. */
   const send = async (path: string, body: object | null, status = 200) => {
     void ctrl.continuar();
     await settled();

@@ -9,7 +9,7 @@ import { PasswordPairComponent } from '../shared/password-pair/password-pair.com
 import { AltaDeAdherenteResource } from './alta-de-adherente.resource';
 import { AltaDeAdherenteService } from './alta-de-adherente.service';
 
-/** The password, for this application and the web banking alike. */
+/** Asks the customer to choose a password, which is valid in this application and in web banking. */
 @Component({
   imports: [FormsModule, PasswordPairComponent, ScreenComponent],
   templateUrl: './views/ingresar-clave.html',

@@ -6,7 +6,7 @@ import { leaveForUpdate } from '../shared/nueva-app/leave-for-update';
 
 export interface Busqueda {
   distanceInKm: string;
-  /** Also the ATMs of the interbank network. */
+  /** Includes the ATMs of the interbank network. */
   showCajerosLink?: boolean;
 }
 

@@ -27,7 +27,7 @@ import { ConvertDistancePipe } from '../shared/formats/distancias';
 export class FichaComponent {
   readonly navigation = inject(NavigationService);
 
-  /** The list that the back arrow opens, by its public name. During a session its `banca` twin opens. */
+  /** The state that the back arrow opens. During a session, the state of the same name below `banca` opens instead. */
   @Input({ required: true }) listado!: `cajerosysucursales.${'cajeros' | 'sucursales'}.listado`;
   @Input({ required: true }) titulo!: string;
   @Input({ required: true }) distancia?: number;

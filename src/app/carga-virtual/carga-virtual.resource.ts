@@ -29,7 +29,7 @@ export interface Adhesion {
   descripcionUsuario?: string;
 }
 
-/** Both as shown. */
+/** An earlier top-up. The bank sends date and amount already formatted. */
 export interface Recarga {
   fechaTransaccion?: string;
   importe?: string;
@@ -73,7 +73,7 @@ export class CargaVirtualResource {
     { recargas?: { recargas?: Recarga[] } } | undefined
   >('/privado/cargaVirtual/cargasEfectuadas');
   readonly eliminarAdhesion = this.api.act(this.api.post<DeAdhesion, unknown>('/privado/cargaVirtual/eliminar'), CARGAS);
-  /** The first top-up of a new identifier also adheres it. */
+  /** The first top-up with a new identifier also saves the identifier as an adhesion. */
   readonly saveAndGetSegundoFactor = this.api.create<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/s');
   readonly saveOnly = this.api.create<NuevaCarga, RespuestaCreacion | undefined>('/privado/cargaVirtual/cargar/n');
 }

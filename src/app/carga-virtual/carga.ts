@@ -20,7 +20,7 @@ export interface Carga {
 
 export interface CargaParams {
   carga: Carga;
-  /** The identifier is adhered with this top-up. */
+  /** The identifier is new: this top-up saves it as an adhesion. */
   nueva: boolean;
 }
 

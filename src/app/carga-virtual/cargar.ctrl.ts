@@ -24,7 +24,7 @@ import { CargaVirtualResource } from './carga-virtual.resource';
 
 const componente = 'adhesionCargaCredito';
 
-/** The form of a top-up, and of a new adhesion, which is a first top-up with an identifier to type. */
+/** The form of a top-up. For a new adhesion (`nueva`), the customer also types the identifier that this top-up saves. */
 @Component({
   imports: [
     CuentaComponent,

@@ -22,7 +22,7 @@ import { Adhesion, CargaVirtualResource } from './carga-virtual.resource';
 
 const HISTORIAL_MS = 180 * 86_400_000;
 
-/** The identifiers that are adhered for the chosen company. */
+/** The customer's adhesions to the chosen company: saved identifiers for further top-ups. */
 @Component({
   imports: [
     AdhesionComponent,

@@ -29,7 +29,7 @@ interface Clave {
   pedir(pedido: Pedido): Promise<Pin | undefined>;
 }
 
-/** Call it while a controller is created. */
+/** Needs an injection context. */
 export function tiposDeClave(): Record<TipoDeClave, Clave> {
   const debito = inject(DebitoService);
   const credito = inject(CreditoService);

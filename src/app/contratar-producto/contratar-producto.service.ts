@@ -9,7 +9,7 @@ export interface Producto {
   tycArchivo?: string;
   /** Replaces "{0}" in the terms. */
   modulo?: string;
-  /** Its documents and their captions, each separated by ";". */
+  /** The files of the documents, separated by ";". `leyendaPDF` has their captions in the same order. */
   archivoPDF?: string;
   leyendaPDF?: string;
 }

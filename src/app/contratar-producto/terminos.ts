@@ -2,11 +2,11 @@ import type { Producto } from './contratar-producto.service';
 
 export interface Termino {
   texto?: string;
-  /** It has to be ticked. */
+  /** The customer has to tick this term. */
   checkbox?: boolean;
-  /** Its checkbox shows before the documents. */
+  /** The checkbox is above the documents. Otherwise it is below them. */
   previo_pdf?: boolean;
-  /** Its text is listed before the documents. */
+  /** The text is shown above the documents. */
   mostrar?: boolean;
   aceptada: boolean;
 }

@@ -3,7 +3,7 @@ import { Api, JSON_TYPE } from '../core/http/api';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
 
-/** An earlier order, in texts as they are shown. */
+/** An earlier order. The bank sends its texts already formatted. */
 export interface Orden {
   referencia?: string;
   tipoNroDocumento?: string;
@@ -29,7 +29,7 @@ export interface NuevaOrden {
   conFirma: 's';
 }
 
-/** The order's data in the answer for its receipt. */
+/** The data of an order's receipt. */
 export interface ComprobanteDinvexa {
   idOperacion?: number;
   tipoDocumento?: string;

@@ -18,7 +18,7 @@ export interface Listas {
   cuentas: Listado<CuentaPropia>;
 }
 
-/** A new order, or with `orden` the repeat of an earlier one for the same document. */
+/** The data of a new order. If `orden` is set, the new order is for the same person as that earlier one. */
 export interface Borrador {
   orden?: Orden;
   tipoDocumento?: string;

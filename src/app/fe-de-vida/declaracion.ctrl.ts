@@ -29,7 +29,7 @@ export class DeclaracionCtrl {
     void collectorContext('JubiladosYPensionados');
   }
 
-  /** The bank accepts the first account, even if the pension is paid into another one. */
+  /** Sends the customer's first account: the bank accepts it even if the pension is paid into another one. */
   readonly firmar = oneAtATime(async () => {
     const cuenta = this.user.cuentas?.[0];
     if (!cuenta) return void this.popups.inform(this.user.mensajeCuentas ?? 'No encontramos una cuenta suya con la que firmar.');

@@ -12,8 +12,8 @@ export const ahoraEnBuenosAires = (): Date => new Date(Date.now() - 3 * HOUR);
 const diasDesde = (fecha: string, ahora: Date) => (ahora.getTime() - Date.parse(fecha)) / DAY;
 
 /**
- * `periodicidad` days after it was shown, a picture is skipped once (`reiniciar`); that many days later it is shown
- * again, for one day. With `periodicidad` 1 it is shown only once.
+ * After a picture was shown, the first visit after `periodicidad` days only restarts the count (`reiniciar`). The picture is shown
+ * again on a visit exactly `periodicidad` days after that one, or never if `periodicidad` is 1.
  */
 export function reglaPopup(periodicidad: number, vista: UltimaVista | null): Decision {
   if (!vista?.fechaUltimaVista) return 'mostrar';
@@ -26,8 +26,8 @@ export function reglaPopup(periodicidad: number, vista: UltimaVista | null): Dec
 }
 
 /**
- * A banner is shown during the whole session that first brought it. With `periodicidad` 2 or 4 it is shown again for
- * one day, that many days after its last view.
+ * A banner is shown during the whole session that first brought it. With `periodicidad` 2 or 4, it is shown again on a visit
+ * exactly that many days after its last view; a later visit only restarts the count.
  */
 export function reglaAviso(periodicidad: number, vista: UltimaVista | null, idSesion: number): Decision {
   if (!vista?.fechaUltimaVista || vista.idSesionAnterior === idSesion) return 'mostrar';

@@ -4,7 +4,7 @@ import { frase } from '../shared/textos';
 
 export const ASUNTO = 'Datos cuenta Orvalenta';
 
-/** An account's data for the phone's sharing sheet, and as the two links of the browser. */
+/** An account's data: a text for the phone's sharing sheet, and for browsers the links to a public post and to an e-mail. */
 export function compartir({ tipoYcuentaFormateada: numero, cbu }: Cuenta, user: User, alias: string) {
   const cuit = user.cuitFormateado;
   const operador = [user.nombreOperador, user.apellidoOperador].join(', ');

@@ -31,7 +31,7 @@ export const filasDe = (estado?: EstadoCuenta): FilaEstado[] =>
     return valor ? { nombre, valor: esImporte ? formatCurrency(valor) : valor, esImporte } : [];
   });
 
-/** An account's credit limit, and what is still to be cleared. */
+/** An account's credit limit, uncleared deposits, interest and rejected cheques. */
 @Component({
   selector: 'estado-cuenta',
   imports: [ListadoComponent],

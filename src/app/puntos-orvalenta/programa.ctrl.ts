@@ -13,7 +13,7 @@ import { MillasResource, PuntosOrvalentaResource } from './programas.resource';
 
 const { accesoInfoPuntos, accesoMillas } = CONST_CORE.codigosError;
 
-/** The menu of the two reward programmes. For a member, the bank refuses the check with a special code: open the member's screen. */
+/** The menu of the two reward programmes. The bank refuses members with a special code: open the member's screen instead. */
 @Component({
   imports: [MenuComponent, ScreenComponent],
   template: '<app-screen titulo="Puntos y Millas"><app-menu [entradas]="entradas" /></app-screen>',

@@ -4,12 +4,12 @@ import type { BankDate } from '../shared/calendar/dates';
 
 export interface Registro {
   idOperacion: number;
-  /** Also selects the type of the receipt. */
+  /** The kind of operation. The request for the receipt needs it too. */
   idTipoOperacion: number | string;
   descripcion: string;
   cuentaDebitoFormateada?: string;
   fechaEstadoActual: BankDate;
-  /** The channel that it came from. */
+  /** The channel through which the operation was created. */
   medio?: { descripcion?: string };
   estadoDescripcion: string;
   monedaSimbolo?: string;

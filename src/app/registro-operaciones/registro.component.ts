@@ -12,7 +12,7 @@ import { DiaPipe, HoraPipe } from '../shared/formats/fechas';
 import { FormatCurrencyPipe } from '../shared/formats/importes';
 import type { Registro } from './registro-operaciones.resource';
 
-/** Payrolls: only operators with their own permission may see the details. */
+/** Payroll operations: operators need a separate permission to see the details. */
 const HABERES = ['10', '11', '16'];
 
 /** A row of the log, with the documents that it offers. */

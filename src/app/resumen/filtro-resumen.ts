@@ -19,7 +19,7 @@ export interface FiltroResumen extends RangoMeses {
   tarjeta?: (typeof tarjetas)[number];
 }
 
-/** From the first day of the earlier month to the last of the later one. */
+/** Asks for the statements from the first day of the earlier month to the last day of the later one. */
 export function consultaDe({ cuenta, tarjeta, ...meses }: FiltroResumen): ConsultaResumenes {
   const [desde, hasta] = [primerDia(meses.desde), primerDia(meses.hasta)].sort();
   return {

@@ -4,7 +4,7 @@ import type { BankDate } from '../shared/calendar/dates';
 
 export interface Resumen {
   id?: number | string;
-  /** The key of its PDF. */
+  /** The key with which the PDF is requested. */
   encode: string;
   cuentaProducto?: string;
   /** Only for an account's statement. */
@@ -19,7 +19,7 @@ export interface Resumen {
 }
 
 export interface ConsultaResumenes {
-  /** An account's id; none for a card. */
+  /** The account's id. Not set for a card. */
   numeroCuenta?: string;
   /** "0" for an account, else the card's id. */
   codTipo: string;

@@ -12,7 +12,7 @@ import { Opcion, SelectorComponent } from '../shared/selector/selector.component
 import { AutorizadosComponent } from './autorizados.component';
 import { Autorizado, RetiroChequeraService, TipoDocumento } from './retiro-chequera.service';
 
-/** What was typed; it comes back from the confirmation. */
+/** The typed data. The confirmation screen passes them back, so that the customer can correct them. */
 export interface DatosAutorizado {
   apellidoNombre: string;
   nroDoc: string;

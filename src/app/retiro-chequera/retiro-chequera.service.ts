@@ -21,7 +21,7 @@ export interface TipoDocumento {
 
 interface CambioAutorizado {
   apellidoNombre: string;
-  /** The code here, but the short text in `Autorizado`. */
+  /** The code of the kind of document. In `Autorizado`, the field of this name has the short text. */
   tipoDoc: string | number;
   shortDescription: string;
   nroDoc: string | number;

@@ -8,7 +8,7 @@ export interface Importe {
   id: number;
   /** As shown: "5.000,00". */
   importe: string;
-  /** 1 where it may be asked for without a login. */
+  /** 1 if this amount can be requested without a login. */
   aptAnonimoBM?: number | string;
 }
 

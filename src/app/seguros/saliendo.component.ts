@@ -31,7 +31,10 @@ export class SaliendoComponent implements OnInit {
   /** Closes the popup, with the failure or with the address of the insurer's site. */
   @Input({ required: true }) cerrar!: (fallo?: unknown, sitio?: string) => void;
 
-  /** Registers the customer's choice with the bank. The insurance screen waits before this request, the offer's popup after it. */
+  /**
+   * Registers the customer's choice with the bank. The customer gets three seconds to read the notice: on the insurance screen
+   * before this request, in the offer's popup after it.
+   */
   async ngOnInit(): Promise<void> {
     const { accion, idSeguro: idSegAutogestion } = this;
     const enPantalla = accion === 'COTIZAR_SEGURO_COMPONENTE';

@@ -8,7 +8,7 @@ import { ListadoComponent } from '../shared/list/listado.component';
 import { SegurosResource } from './seguros.resource';
 import { SegurosService } from './seguros.service';
 
-/** The bank's present offer, which is quoted on the insurer's site. */
+/** The bank's current insurance offer. The button opens the insurer's site for a quote. */
 @Component({
   imports: [ListadoComponent, ScreenComponent],
   templateUrl: './views/seguro.html',

@@ -6,7 +6,7 @@ import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 
 export interface TipoChequera {
   id: number | string;
-  /** The bank's code for it, which may come with blanks. */
+  /** The bank's code for this kind of cheque book. It may contain spaces. */
   tipo: string;
   descripcion: string;
   cantidad?: number | string;
@@ -17,9 +17,9 @@ export interface Solicitud {
   conFirma: ConFirma;
   /** A dollar account, a custody account, a cheque book. */
   tipo: '1' | '2' | 3;
-  /** Of a custody account. */
+  /** Only for a custody account. */
   mail?: string;
-  /** Of a cheque book. */
+  /** This field and the next ones are only for a cheque book. */
   tipoChequera?: string;
   cantidad?: 1;
   descripcion?: string;
@@ -39,7 +39,7 @@ export class SolicitudResource {
   readonly aptoCuentaDolar = this.api.get<{ id: string }, unknown>(`${base}/aptoSolicitudCuentaDolar/:id`);
   readonly aptoCuentaComitente = this.api.get<{ id: string }, unknown>(`${base}/aptoSolicitudCuentaComitente/:id`);
 
-  /** Makes `errorMessage` the answer's first text. If other signers will sign, the challenge is removed. */
+  /** Makes sure that the text of `errorMessage` is shown, not another one. If other signers will sign, removes the challenge. */
   async generarSolicitud(solicitud: Solicitud): Promise<RespuestaCreacion> {
     const { solicitarFirmaResponse, ...respuesta } = (await evenIfRefused(this.solicitarCuenta(solicitud))) ?? {};
     const errorMessage = errorMessageOf(respuesta);

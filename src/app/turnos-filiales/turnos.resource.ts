@@ -25,7 +25,7 @@ export interface Turno {
   areaTramite?: string;
   nombreTramite?: string;
   nombreFilial?: string;
-  /** The branch's code follows five other characters. */
+  /** The branch's code starts at the sixth character. */
   ouFilial?: string;
   fechaReserva?: BankDate;
   fechaDesdeFH?: string;
@@ -49,7 +49,7 @@ const TURNOS: Lookup = { texto: 'Turnos Vigentes', state: 'banca.turnosFiliales.
 export class TurnosFilialesResource {
   private readonly api = inject(Api);
 
-  /** A name begins with the branch's code. */
+  /** Each `nombreFilial` begins with the branch's code. */
   readonly getFilialesHabilitadas = this.api.get<void, Respuesta<'turnosFiliales', { turnosFilialesDTO?: { nombreFilial?: string }[] }>>(
     '/privado/turnosFiliales/getFilialesHabilitadas',
   );
@@ -76,7 +76,7 @@ export class TurnosFilialesResource {
     this.api.get<{ id: Id }, unknown>('/privado/turnosFiliales/deleteTurnosFiliales/:id'),
     TURNOS,
   );
-  /** The holidays, and then the last day that can be booked. */
+  /** Returns the holidays. The last entry is no holiday, but the last day that can be booked. */
   readonly getFeriadosYFechaHasta = this.api.get<{ fechaDesde: string; cantDias: string }, { fecha: BankDate }[]>(
     '/privado/feriados/feriadosyfechahasta/:fechaDesde/:cantDias',
   );

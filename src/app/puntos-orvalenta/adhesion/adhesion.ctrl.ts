@@ -48,7 +48,7 @@ export class AdhesionCtrl {
 
   readonly volver = () => this.navigation.go(`banca.${this.clave}.info`);
 
-  /** The text of a checkbox for screen readers. Only the miles programme has one. */
+  /** The label of a checkbox for screen readers. It exists only in the miles programme. */
   casilla(activada: boolean, texto: string): string | null {
     return this.esMillas ? `Casilla de verificación: ${activada ? 'activada' : 'desactivada'} ${texto}` : null;
   }

@@ -23,7 +23,7 @@ export interface Catalogo {
 /** The exchange of points for a reward, while the member prepares it. */
 export class Canje {
   cantidad: number | null = 1;
-  /** The digits after the prefix. */
+  /** The number of the SUBE card, without `PREFIJO_SUBE`. */
   tarjeta = '';
 
   constructor(

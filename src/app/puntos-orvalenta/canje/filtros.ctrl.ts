@@ -40,7 +40,7 @@ export class FiltrosCtrl {
     if (this.rubros.estado === 'fallido') this.cargar();
   };
 
-  /** Both lists come in the same answer. */
+  /** Loads the categories and the ranges of points with a single request. */
   private cargar(): void {
     const catalogos = this.resource.getRubros().then((answer) => answer?.rubros);
     const conocidos = <T extends Rubro | Rango>(todos: List<T>, id: (uno: T) => unknown) =>

@@ -34,7 +34,7 @@ export class CatalogoComponent {
   @Input() buscar?: string;
   @Input() disabled = false;
   @Input({ transform: booleanAttribute }) required = false;
-  /** Its name shows even if the loaded list does not contain it. */
+  /** The chosen entry. Its name is shown even if the loaded list does not contain it. */
   @Input() elegida?: Entrada;
   @Output() readonly elegidaChange = new EventEmitter<Entrada>();
   readonly entradas = new Listado<Opcion<Entrada>>();

@@ -38,7 +38,7 @@ export class NombreComponent implements OnChanges {
   sugerencias?: string[];
   fallo = '';
 
-  /** A new `filtros` object starts a new search. */
+  /** Shows the name of the new `filtros` and drops the old suggestions. */
   ngOnChanges(): void {
     this.empezar(this.filtros.query ?? '');
   }

@@ -7,7 +7,7 @@ interface Apertura {
   tipo: '1' | '2';
   titulo: string;
   campoCuenta: string;
-  /** The `componente` of the request for the accounts that the new one can be linked to. */
+  /** Sent as `componente` to request the accounts to which the new account can be linked. */
   componente: string;
   moneda?: 'pesos';
   bloquea: (cuenta: CuentaPropia) => boolean;
