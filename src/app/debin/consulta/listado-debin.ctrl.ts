@@ -65,7 +65,7 @@ const recibidos = pestana('C', 'Cobros recibidos', 'Pagado');
   ],
   templateUrl: './views/listado-debin.html',
   styles: `
-    /* A company's colour is the green of money that came in. */
+    /* Only for persons: the theme colour of companies is the green that means received money. */
     :host-context(.banca-persona) .registro-importe {
       color: var(--tema);
     }

@@ -11,7 +11,6 @@ import { FormsModule } from '../../shared/form/forms.module';
   template: `
     <label campo>
       {{ titulo }}
-      <!-- Blanks alone will do: they count, and are sent as typed. -->
       <input
         #campo="ngModel"
         class="campo-caja"
