@@ -50,8 +50,8 @@ export class Adhesion {
     try {
       await this.whileShown(this.adhesion.save(this.filas.map(({ cuenta }) => cuenta)));
       this.resultado = { icono: '0', mensaje: '¡Los cambios han sido guardados con éxito!' };
-    } catch (failure) {
-      const motivo = reasonOf(failure) ?? 'No fue posible guardar los cambios. Volvé a intentarlo ahora o hacelo más tarde.';
+    } catch (fallo) {
+      const motivo = reasonOf(fallo) ?? 'No fue posible guardar los cambios. Volvé a intentarlo ahora o hacelo más tarde.';
       this.resultado = { icono: '1', mensaje: `Algo salio mal<br><br>${motivo}` };
     }
   });

@@ -29,8 +29,8 @@ export class VincularCuentasCtrl {
       const adhesionList = respuesta?.listaCuentasVinculadasIndividuo;
       if (adhesionList?.length) this.navigation.go('banca.adhesion.listado', { adhesionList });
       else void this.popups.inform(reasonOf(respuesta)?.toLowerCase() ?? sinMotivo(adhesionList || foundNothing(respuesta)));
-    } catch (failure) {
-      void this.popups.failure(failure, sinMotivo(foundNothing(failure)));
+    } catch (fallo) {
+      void this.popups.failure(fallo, sinMotivo(foundNothing(fallo)));
     }
   });
 

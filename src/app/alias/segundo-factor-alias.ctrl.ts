@@ -41,9 +41,9 @@ export class SegundoFactorAliasCtrl {
     let respuesta: RespuestaAlias | undefined;
     try {
       respuesta = await this.whileShown(evenIfRefused(this.service.firmar(firma)));
-    } catch (failure) {
-      if (codeOf(failure) !== CONST_CORE.codigosError.generico) throw failure;
-      void this.popups.failure(failure);
+    } catch (fallo) {
+      if (codeOf(fallo) !== CONST_CORE.codigosError.generico) throw fallo;
+      void this.popups.failure(fallo);
       return this.volver();
     }
     while (!respuesta?.data && respuesta?.asignarResponse?.reasigna) {

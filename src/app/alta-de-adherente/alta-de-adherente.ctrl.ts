@@ -40,8 +40,8 @@ export class AltaDeAdherente {
         this.navigation.go('blanqueo-de-clave.ingresar-clave');
         void this.popups.inform('Ya tenés una clave de Orvalenta Móvil. Si no la recordás, podés crear otra.');
       } else void this.popups.failure(respuesta);
-    } catch (failure) {
-      this.alta.fallar(failure);
+    } catch (fallo) {
+      this.alta.fallar(fallo);
     }
   });
 

@@ -18,8 +18,8 @@ export class AltaDeAdherenteService {
   }
 
   /** Opens the error screen. It has its own text for a refusal without a reason. */
-  fallar(failure: unknown): void {
-    const answered = Object.keys(errorBody(failure)).length > 0;
-    this.navigation.go('alta-de-adherente.error', { mensajeError: answered ? reasonOf(failure) : 'Vuelva a intentarlo mas tarde' });
+  fallar(fallo: unknown): void {
+    const answered = Object.keys(errorBody(fallo)).length > 0;
+    this.navigation.go('alta-de-adherente.error', { mensajeError: answered ? reasonOf(fallo) : 'Vuelva a intentarlo mas tarde' });
   }
 }

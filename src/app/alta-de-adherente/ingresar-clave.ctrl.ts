@@ -38,8 +38,8 @@ export class AltaAdherenteIngresarClaveCtrl {
       const fingerprint = await this.alta.fingerprint();
       await this.whileShown(this.resource.altaAdherente({ token: this.token, pass: this.clave, fingerprint }));
       this.navigation.go('alta-de-adherente.exitoso');
-    } catch (failure) {
-      this.alta.fallar(failure);
+    } catch (fallo) {
+      this.alta.fallar(fallo);
     }
   });
 }

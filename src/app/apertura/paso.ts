@@ -10,10 +10,10 @@ import { Destino, Flujo } from './flujo';
 import { OnBoardingResource } from './onboarding.resource';
 import { MensajeComponent, Seccion } from './piezas/mensaje.component';
 
-type AlFallar = (failure: unknown) => unknown;
+type AlFallar = (fallo: unknown) => unknown;
 
 /** The bank's message, if the applicant can correct the rejected input on the same screen. */
-export const corregible = (failure: unknown): string | undefined => (codeOf(failure) === 2000 ? reasonOf(failure) : undefined);
+export const corregible = (fallo: unknown): string | undefined => (codeOf(fallo) === 2000 ? reasonOf(fallo) : undefined);
 
 /** The parameters of a step that both openings have. `Nombre` is the state's name without its branch, such as "tyc". */
 export const paramsDelPaso = <Nombre extends string>() => screenParams<Extract<StateName, `${Flujo['raiz']}.${Nombre}`>>();
@@ -35,16 +35,16 @@ export abstract class Paso {
    * Shows why a request failed; the popup has a "Salir" button, unless the applicant can correct the input. An answer with `info`
    * ends the flow instead.
    */
-  readonly fallar = (failure: unknown, salida = !corregible(failure)): void => {
-    const mensaje = reasonOf(failure);
-    if (errorBody(failure)['info']) this.terminar(failure);
-    else if (!mensaje || alreadyReported(failure)) void this.popups.failure(failure);
+  readonly fallar = (fallo: unknown, salida = !corregible(fallo)): void => {
+    const mensaje = reasonOf(fallo);
+    if (errorBody(fallo)['info']) this.terminar(fallo);
+    else if (!mensaje || alreadyReported(fallo)) void this.popups.failure(fallo);
     else void this.mostrar('error', { mensaje, salir: salida ? this.alLogin : undefined });
   };
 
   /** Ends the flow on its error screen: the applicant has to visit a branch, or the data for the next step are missing. */
-  protected readonly terminar = (failure?: unknown, mensaje?: string): void => {
-    const error = errorBody(failure);
+  protected readonly terminar = (fallo?: unknown, mensaje?: string): void => {
+    const error = errorBody(fallo);
     this.navigation.go(`${this.flujo.raiz}.error`, { error: mensaje && !reasonOf(error) ? { ...error, mensaje } : error });
   };
 
@@ -70,7 +70,7 @@ export abstract class Paso {
   /** Wraps the action of a button. The action may return the next screen. */
   protected accion<A extends unknown[]>(hacer: (...given: A) => Promise<Destino | void>, alFallar: AlFallar = this.fallar) {
     return oneAtATime(async (...given: A) => {
-      const destino = await this.esperar(hacer(...given)).catch((failure) => void alFallar(failure));
+      const destino = await this.esperar(hacer(...given)).catch((fallo) => void alFallar(fallo));
       if (destino) destino();
     });
   }

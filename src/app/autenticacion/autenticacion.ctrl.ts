@@ -87,8 +87,8 @@ export class AutenticacionCtrl {
       if (accepted) return;
       if (porSms) this.desafio.olvidarDestino();
       void this.popups.inform(takeReason(respuesta), 'Error');
-    } catch (failure) {
-      this.fallar(failure);
+    } catch (fallo) {
+      this.fallar(fallo);
     }
   });
 
@@ -103,9 +103,9 @@ export class AutenticacionCtrl {
       const respuesta = await this.whileShown(evenIfRefused(this.comprobar()));
       if (outcome(respuesta) === 'done') this.desafio.continuar();
       else this.paso = 'rechazo';
-    } catch (failure) {
+    } catch (fallo) {
       this.token = '';
-      this.fallar(failure);
+      this.fallar(fallo);
     }
   });
 
@@ -131,9 +131,9 @@ export class AutenticacionCtrl {
     return this.desafio.verificarTarjeta({ nroTarjeta: numerotarjeta, cvv, fechaExp: fechaDeVencimiento.replace('/', '') });
   }
 
-  private fallar(failure: unknown): void {
+  private fallar(fallo: unknown): void {
     this.errorSMS = true;
-    void this.popups.failure(failure);
+    void this.popups.failure(fallo);
   }
 
   private vaciar(): void {

@@ -42,7 +42,7 @@ export class AvisosService {
     const aviso = this.getAvisos();
     const isForCompanies = /modo/i.test(aviso?.nombre ?? '');
     if (!aviso?.activo || (isForCompanies && this.users.user.tipo === 'persona')) return;
-    const counted = this.contarVista(aviso.nombre).catch((failure) => logFailure('Notice count', failure));
+    const counted = this.contarVista(aviso.nombre).catch((fallo) => logFailure('Notice count', fallo));
     if (!(await whileShown(counted))) return;
     const { imagenes } = aviso;
     const last = imagenes.map((imagen) => this.cargar(imagen)).at(-1);

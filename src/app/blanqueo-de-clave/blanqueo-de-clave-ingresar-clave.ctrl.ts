@@ -31,9 +31,9 @@ export class BlanqueoDeClaveIngresarClaveCtrl {
     try {
       await this.whileShown(this.blanqueo.validarCodigo(this.codigo));
       this.navigation.go('blanqueo-de-clave.pin');
-    } catch (failure) {
+    } catch (fallo) {
       this.intentosRestantes--;
-      this.mensajeError = takeReason(failure, 'Error al enviar los datos');
+      this.mensajeError = takeReason(fallo, 'Error al enviar los datos');
     }
   });
 
@@ -42,9 +42,9 @@ export class BlanqueoDeClaveIngresarClaveCtrl {
       await this.whileShown(this.blanqueo.generarCodigo());
       this.intentosRestantes = INTENTOS;
       this.mensajeError = this.codigo = '';
-    } catch (failure) {
+    } catch (fallo) {
       this.intentosRestantes = 0;
-      this.mensajeError = takeReason(failure, 'Error al reenviar el código.');
+      this.mensajeError = takeReason(fallo, 'Error al reenviar el código.');
     }
   });
 }

@@ -38,12 +38,12 @@ export class BlanqueoDeClavePinCtrl {
     try {
       await this.whileShown(this.blanqueo.cambiarClave(this.clave));
       this.navigation.go('blanqueo-de-clave.exitoso');
-    } catch (failure) {
-      if (alreadyReported(failure)) {
+    } catch (fallo) {
+      if (alreadyReported(fallo)) {
         const mensaje = CONST_CORE.mensajeError.genericoExtendido;
         this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
       } else {
-        await this.popups.getAlert(takeReason(failure));
+        await this.popups.getAlert(takeReason(fallo));
       }
     }
   });

@@ -44,8 +44,8 @@ export class BlanqueoDeClaveTarjetaCtrl {
     try {
       await this.whileShown(this.blanqueo.generarCodigo());
       this.navigation.go('blanqueo-de-clave.ingresar-clave');
-    } catch (failure) {
-      this.error = takeReason(failure, 'Error al enviar los datos.');
+    } catch (fallo) {
+      this.error = takeReason(fallo, 'Error al enviar los datos.');
     }
   });
 }

@@ -49,8 +49,8 @@ export class BlanqueoDeClaveCtrl {
     try {
       await this.whileShown(this.blanqueo.solicitar(this.documento, await this.fingerprint));
       this.navigation.go('blanqueo-de-clave.tarjeta');
-    } catch (failure) {
-      const mensaje = reasonOf(failure) ?? CONST_CORE.mensajeError.genericoExtendido;
+    } catch (fallo) {
+      const mensaje = reasonOf(fallo) ?? CONST_CORE.mensajeError.genericoExtendido;
       this.navigation.go('blanqueo-de-clave.error', { error: { mensaje, goOut: true } });
     }
   });

@@ -85,8 +85,8 @@ export class ListadoCargasCtrl {
         this.resource.modificarAnotacion({ numeroTarjeta, codigoEmpresa, codigoUsuario: adhesion.codigoUsuario, descripcionUsuario }),
       );
       adhesion.descripcionUsuario = descripcionUsuario;
-    } catch (failure) {
-      void this.popups.failure(failure, 'Hubo un error al cambiar la anotación', 'Error');
+    } catch (fallo) {
+      void this.popups.failure(fallo, 'Hubo un error al cambiar la anotación', 'Error');
     }
   });
 
@@ -98,7 +98,7 @@ export class ListadoCargasCtrl {
     this.mensaje = undefined;
     await this.adhesiones
       .quitar((adhesion) => adhesion.codigoUsuario === codigoUsuario, this.pedirAdhesiones())
-      .catch((failure) => (this.mensaje = takeReason(failure)));
+      .catch((fallo) => (this.mensaje = takeReason(fallo)));
   });
 
   /** Leaves out adhesions without an identifier, because every action on them needs it. */

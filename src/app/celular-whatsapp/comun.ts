@@ -10,9 +10,9 @@ import { CelularWhatsappResource, Codigo } from './celular-whatsapp.resource';
 export function avisos() {
   const popups = inject(PopupService);
   const avisar = (titulo: string, texto: string) => void popups.ask(texto, titulo, [{ text: 'Ok' }]);
-  const fallo = (failure: unknown, titulo = 'Error al agregar usuario', sinMotivo = 'Aviso') => {
-    const motivo = reasonOf(failure);
-    if (!alreadyReported(failure)) avisar(motivo ? titulo : sinMotivo, motivo ?? 'Ocurrió un error. Por favor, intente nuevamente.');
+  const fallo = (fallo: unknown, titulo = 'Error al agregar usuario', sinMotivo = 'Aviso') => {
+    const motivo = reasonOf(fallo);
+    if (!alreadyReported(fallo)) avisar(motivo ? titulo : sinMotivo, motivo ?? 'Ocurrió un error. Por favor, intente nuevamente.');
   };
   return { avisar, fallo };
 }

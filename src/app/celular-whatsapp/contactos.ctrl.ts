@@ -114,8 +114,8 @@ export class CelularWhatsappCtrl {
     try {
       const response = (await this.whileShown(evenIfRefused(this.resource.solicitarBaja(baja)))) ?? {};
       this.navigation.go('banca.celular.segundoFactor', { response, cambio: { baja: contacto } });
-    } catch (failure) {
-      void this.popups.failure(failure, undefined, reasonOf(failure) ? 'Error al baja usuario' : 'Aviso');
+    } catch (fallo) {
+      void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Error al baja usuario' : 'Aviso');
     }
   });
 }

@@ -50,8 +50,8 @@ export class DetalleWhatsappCtrl {
       : resource.solicitarAlta({ ...persona, ...celular });
     try {
       this.navigation.go('banca.celular.segundoFactor', { response: (await this.whileShown(evenIfRefused(solicitud))) ?? {}, cambio });
-    } catch (failure) {
-      this.avisos.fallo(failure, undefined, contacto && 'Error al agregar usuario');
+    } catch (fallo) {
+      this.avisos.fallo(fallo, undefined, contacto && 'Error al agregar usuario');
     }
   });
 }

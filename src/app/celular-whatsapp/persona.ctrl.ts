@@ -94,8 +94,8 @@ export class PersonaWhatsappCtrl {
       this.navigation.go('banca.celular.agregarNuevoOperador', {
         cambio: { ...altaDe(completa, operador, !operador), empezado: true },
       });
-    } catch (failure) {
-      this.avisos.fallo(failure, operador ? undefined : 'Aviso');
+    } catch (fallo) {
+      this.avisos.fallo(fallo, operador ? undefined : 'Aviso');
     }
   });
 

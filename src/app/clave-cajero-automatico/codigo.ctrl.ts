@@ -43,9 +43,9 @@ export class CodigoCajeroCtrl {
       const clavePin = String(respuesta?.clave ?? '');
       if (clavePin || tipo === 'PIL') this.navigation.go(resultado, { tipo, clavePin });
       else fallar(respuesta);
-    } catch (failure) {
-      if (fueRechazado(failure)) fallar(failure);
-      else void this.popups.failure(failure, undefined, '');
+    } catch (fallo) {
+      if (fueRechazado(fallo)) fallar(fallo);
+      else void this.popups.failure(fallo, undefined, '');
     }
   }
 }

@@ -44,8 +44,8 @@ export class ClaveCajeroCtrl {
     const { lista, tarjetas } = this.tipos[tipo];
     try {
       if (await this.claveActiva()) this.navigation.go(lista, { tipo, tarjetas: await this.whileShown(tarjetas()) });
-    } catch (failure) {
-      void this.popups.failure(failure, undefined, '');
+    } catch (fallo) {
+      void this.popups.failure(fallo, undefined, '');
     }
   }
 
@@ -53,9 +53,9 @@ export class ClaveCajeroCtrl {
     try {
       await this.whileShown(this.debito.claveMovilActivo({ componente: 'cmactivo' }));
       return true;
-    } catch (failure) {
-      if (!fueRechazado(failure)) throw failure;
-      this.navigation.go('banca.clave-cajero-automatico.validar-claveMovil', { mensaje: takeReason(failure) });
+    } catch (fallo) {
+      if (!fueRechazado(fallo)) throw fallo;
+      this.navigation.go('banca.clave-cajero-automatico.validar-claveMovil', { mensaje: takeReason(fallo) });
       return false;
     }
   }

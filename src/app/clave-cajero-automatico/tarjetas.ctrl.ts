@@ -32,8 +32,8 @@ export class TarjetasCajeroCtrl {
         haySemilla ? 'banca.clave-cajero-automatico.obtener-claveMovil' : 'banca.clave-cajero-automatico.obtener-claveMovilToken',
         { tipo: this.params.tipo, tarjeta },
       );
-    } catch (failure) {
-      void this.popups.failure(failure, undefined, '');
+    } catch (fallo) {
+      void this.popups.failure(fallo, undefined, '');
     }
   });
 }

@@ -87,4 +87,4 @@ async function leer<T>(pedido: Promise<{ tarjetas?: T[] } | undefined>, una: (ta
 }
 
 /** True if the bank refused the request, false if it did not answer. */
-export const fueRechazado = (failure: unknown): boolean => Object.keys(errorBody(failure)).length > 0;
+export const fueRechazado = (fallo: unknown): boolean => Object.keys(errorBody(fallo)).length > 0;

@@ -6,7 +6,7 @@ import { ClaveMovilService } from './clave-movil.service';
 /** Asks the token server through the service, and answers with the given status and text. */
 async function answered<T>(ask: (service: ClaveMovilService) => Promise<T>, status: number, text: string): Promise<T | string> {
   const { backend } = testApp({ user: { tipo: '2', token: 'abc' } });
-  const result = ask(TestBed.inject(ClaveMovilService)).catch((failure: Error) => failure.message);
+  const result = ask(TestBed.inject(ClaveMovilService)).catch((fallo: Error) => fallo.message);
   const sent = backend.expectOne(({ url }) => url.endsWith('/a.php'));
   expect(sent.request.headers.has('authorization')).toBe(false);
   sent.flush(text, { status, statusText: 'x' });

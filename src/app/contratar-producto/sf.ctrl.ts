@@ -41,9 +41,9 @@ export class ContratarProductoSFCtrl {
     const idOperacion = this.producto.operacionId;
     try {
       this.entrega = leerDesafio(await this.whileShown(this.segundoFactor.getSegundoFactor(idOperacion)), { idOperacion });
-    } catch (failure) {
-      if (codeOf(failure) === CONST_CORE.codigosError.generico) this.rechazo = takeReason(failure);
-      else void this.popups.failure(failure);
+    } catch (fallo) {
+      if (codeOf(fallo) === CONST_CORE.codigosError.generico) this.rechazo = takeReason(fallo);
+      else void this.popups.failure(fallo);
     }
   });
 }

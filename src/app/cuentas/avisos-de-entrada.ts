@@ -57,7 +57,7 @@ export class AvisosDeEntrada {
     }
     const quedaLugar = !user.tienePopup || (await this.mostrarMigracion()) === 'descansa';
     if (!login || !quedaLugar) return;
-    const turnoModo = await this.whileShown(this.turnoDeModo()).catch((failure) => logFailure('Wallet notice', failure));
+    const turnoModo = await this.whileShown(this.turnoDeModo()).catch((fallo) => logFailure('Wallet notice', fallo));
     if (turnoModo) await this.ofrecerModo();
     else if (turnoModo === false) await this.avisos.mostrarAvisos(this.whileShown);
   }
@@ -82,12 +82,12 @@ export class AvisosDeEntrada {
       },
     });
     await this.whileShown(popup.closed);
-    this.avisos.actualizarAvisoModo().catch((failure) => logFailure('Wallet notice', failure));
+    this.avisos.actualizarAvisoModo().catch((fallo) => logFailure('Wallet notice', fallo));
     if (continuar) await this.accesoModo.accederAModo(true);
   }
 
   private async mostrarMigracion(): Promise<'visto' | 'descansa' | 'ausente'> {
-    const answer = await this.whileShown(this.adhesion.obtenerPopup()).catch((failure) => logFailure('Migration notice', failure));
+    const answer = await this.whileShown(this.adhesion.obtenerPopup()).catch((fallo) => logFailure('Migration notice', fallo));
     const aviso = answer?.clavesExternasPopupDTO;
     if (!aviso?.imagen) return 'ausente';
     const turno = await this.whileShown(this.database.mp_hasToViewToday(aviso.businessPk));

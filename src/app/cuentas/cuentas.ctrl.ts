@@ -87,7 +87,7 @@ export class CuentasCtrl {
     void this.avisos.mostrar(!!login);
     if (mensaje) this.user.mensajeCuentas = mensaje;
     if (login && (this.user.cuentas || mensaje)) return;
-    this.whileShown(this.service.pedir()).catch((failure) => this.avisar(failure));
+    this.whileShown(this.service.pedir()).catch((fallo) => this.avisar(fallo));
   }
 
   get cuentas() {
@@ -120,9 +120,9 @@ export class CuentasCtrl {
   }
 
   /** Without accounts, the reason is shown in their place. The login's message stays if the bank gives no new reason. */
-  private avisar(failure: unknown): void {
-    if (this.cuentas.length) return void this.popups.failure(failure);
-    keepFromAlert(failure);
-    this.user.mensajeCuentas = reasonOf(failure) ?? this.user.mensajeCuentas ?? takeReason(failure);
+  private avisar(fallo: unknown): void {
+    if (this.cuentas.length) return void this.popups.failure(fallo);
+    keepFromAlert(fallo);
+    this.user.mensajeCuentas = reasonOf(fallo) ?? this.user.mensajeCuentas ?? takeReason(fallo);
   }
 }

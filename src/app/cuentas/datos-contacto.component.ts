@@ -50,7 +50,7 @@ export class DatosContactoComponent {
   }
 
   readonly enviar = oneAtATime(async () => {
-    await this.whileShown(this.resource.actualizarDatos(this.cambios())).catch((failure) => void this.popups.failure(failure));
+    await this.whileShown(this.resource.actualizarDatos(this.cambios())).catch((fallo) => void this.popups.failure(fallo));
     this.open = false;
   });
 

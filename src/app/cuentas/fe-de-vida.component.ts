@@ -31,7 +31,7 @@ export class FeDeVidaComponent {
   constructor() {
     this.avisos.getAvisoFeVida().then(
       (aviso) => (this.visible = !aviso || Number(aviso.mesAviso) !== esteMes()),
-      (failure) => logFailure('Proof of life reminder', failure),
+      (fallo) => logFailure('Proof of life reminder', fallo),
     );
   }
 
@@ -41,8 +41,8 @@ export class FeDeVidaComponent {
       if (!(await this.popups.confirm(recordatorio, '', ['Cancelar', 'Aceptar']))) return;
       await this.avisos.guardarAvisoFeVida(esteMes());
       this.visible = false;
-    } catch (failure) {
-      logFailure('Proof of life reminder', failure);
+    } catch (fallo) {
+      logFailure('Proof of life reminder', fallo);
     } finally {
       tilde.checked = false;
     }

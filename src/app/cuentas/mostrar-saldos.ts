@@ -33,8 +33,8 @@ export class MostrarSaldos {
   private async tomar(eleccion: () => Promise<boolean>): Promise<void> {
     try {
       this.showAmountsHome = await eleccion();
-    } catch (failure) {
-      logFailure('Preference', failure);
+    } catch (fallo) {
+      logFailure('Preference', fallo);
     }
   }
 }

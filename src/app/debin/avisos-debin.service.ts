@@ -10,8 +10,8 @@ import { PopupService } from '../core/popup/popup.service';
 export class AvisosDebin {
   private readonly popups = inject(PopupService);
 
-  async mostrarAviso(failure: unknown, titulo = 'Aviso', texto = reasonOf(failure) ?? CONST_CORE.mensajeError.generico): Promise<void> {
-    const diceElBanco = failure instanceof HttpErrorResponse && [404, 500].includes(failure.status) && reasonOf(failure);
-    if (diceElBanco || !alreadyReported(failure)) await this.popups.inform(texto, titulo);
+  async mostrarAviso(fallo: unknown, titulo = 'Aviso', texto = reasonOf(fallo) ?? CONST_CORE.mensajeError.generico): Promise<void> {
+    const diceElBanco = fallo instanceof HttpErrorResponse && [404, 500].includes(fallo.status) && reasonOf(fallo);
+    if (diceElBanco || !alreadyReported(fallo)) await this.popups.inform(texto, titulo);
   }
 }

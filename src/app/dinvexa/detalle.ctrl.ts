@@ -48,7 +48,7 @@ export class DinvexaDetalleCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   private readonly crear = crearOAvisar(
-    (failure) => alreadyReported(failure) || this.popups.inform(errorMessageOf(failure) ?? CONST_CORE.mensajeError.generico, 'Error'),
+    (fallo) => alreadyReported(fallo) || this.popups.inform(errorMessageOf(fallo) ?? CONST_CORE.mensajeError.generico, 'Error'),
   );
   private readonly params = screenParams<'banca.dinvexa.detalleOrdenDinvexa'>();
   readonly media = inject(MediaService);
@@ -88,7 +88,7 @@ export class DinvexaDetalleCtrl {
     const idOperacion = this.entrega?.operacion?.idOperacion;
     const pedido = this.operaciones.findComprobante({ idOperacion });
     // The order was created. If only its receipt fails, show no error: the customer might create the order again.
-    const recibo = await this.whileShown(pedido).catch((failure) => void keepFromAlert(failure));
+    const recibo = await this.whileShown(pedido).catch((fallo) => void keepFromAlert(fallo));
     const firmada: ComprobanteDinvexa = {
       idOperacion,
       tipoDocumento: documento.nombre,

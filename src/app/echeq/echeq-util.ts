@@ -7,7 +7,7 @@ export class EcheqUtil {
   private readonly popups = inject(PopupService);
 
   /** Shows a failure in an alert. The customer stays on the same screen. */
-  showError(failure: unknown): void {
-    void this.popups.failure(failure, CONST_CORE.mensajeError.genericoExtendido);
+  showError(fallo: unknown): void {
+    void this.popups.failure(fallo, CONST_CORE.mensajeError.genericoExtendido);
   }
 }

@@ -22,9 +22,9 @@ export class FeVidaCtrl {
     void collectorContext('JubiladosYPensionados');
     whileShown()(inject(FeDeVidaResource).findPagos()).then(
       (answer) => (this.pagos = answer?.pagos ?? {}),
-      (failure) => {
-        if (foundNothing(failure)) this.pagos = {};
-        else this.fallo = takeReason(failure);
+      (fallo) => {
+        if (foundNothing(fallo)) this.pagos = {};
+        else this.fallo = takeReason(fallo);
       },
     );
   }

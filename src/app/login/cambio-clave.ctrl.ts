@@ -38,10 +38,10 @@ export class CambioClaveCtrl {
     const parametrosLink = (await this.collector) === 'STARTED' ? 'Started' : 'Not Started';
     try {
       await this.whileShown(this.auth.cambiarClave(claves, { ...this.params, parametrosLink }));
-    } catch (failure) {
-      const mensaje = reasonOf(failure);
-      if (codeOf(failure) === 11) this.navigation.go('migrado', { data: mensaje });
-      else void this.popups.failure(failure, undefined, mensaje ? 'ERROR' : 'Aviso');
+    } catch (fallo) {
+      const mensaje = reasonOf(fallo);
+      if (codeOf(fallo) === 11) this.navigation.go('migrado', { data: mensaje });
+      else void this.popups.failure(fallo, undefined, mensaje ? 'ERROR' : 'Aviso');
     }
   });
 }

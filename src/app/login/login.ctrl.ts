@@ -96,9 +96,9 @@ export class LoginCtrl {
     try {
       await this.auth.login(this.form, this.collector.data);
       this.form.password = '';
-    } catch (failure) {
-      if (codeOf(failure) === 11) this.navigation.go('migrado', { data: reasonOf(failure) });
-      else void this.popups.failure(failure, undefined, 'Error de Login.');
+    } catch (fallo) {
+      if (codeOf(fallo) === 11) this.navigation.go('migrado', { data: reasonOf(fallo) });
+      else void this.popups.failure(fallo, undefined, 'Error de Login.');
     }
   });
 

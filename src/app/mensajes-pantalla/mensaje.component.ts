@@ -66,8 +66,8 @@ export class MensajeComponent implements OnInit {
   private async tocaMostrar(notificacion: Notificacion): Promise<boolean> {
     try {
       return await this.service.tocaMostrar(notificacion);
-    } catch (failure) {
-      logFailure('Notification log', failure);
+    } catch (fallo) {
+      logFailure('Notification log', fallo);
       return false;
     }
   }

@@ -45,7 +45,7 @@ export class MensajeService {
       const mostrado = isPopup(notificacion) ? decision === 'mostrar' : undefined;
       await this.log
         .actualizarFechaUltimaVista(id, codigoComponente, ahoraEnBuenosAires().toISOString(), mostrado)
-        .catch((failure) => logFailure('Notification log', failure));
+        .catch((fallo) => logFailure('Notification log', fallo));
     }
     return decision === 'mostrar';
   }

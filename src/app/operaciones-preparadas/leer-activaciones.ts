@@ -11,7 +11,7 @@ export async function leerActivaciones(pedido: Promise<Activacion[] | undefined>
     // For a single operation, the bank may answer with its result instead of a list.
     const varios = rows([(await pedido) ?? []].flat()).map(({ mensaje }) => leerResultado(mensaje));
     return varios.length ? leerVarios('final', varios) : leerResultado(undefined);
-  } catch (failure) {
-    return mayBeDone(failure) || reasonOf(failure) ? leerFallo(failure) : fallida('final', SIN_MOTIVO);
+  } catch (fallo) {
+    return mayBeDone(fallo) || reasonOf(fallo) ? leerFallo(fallo) : fallida('final', SIN_MOTIVO);
   }
 }

@@ -33,8 +33,8 @@ export class Pasos {
       const detalle = await this.whileShown(this.resource.getDetalle({ idOperacion, tipoOperacion }));
       if (!detalle) throw new Error('The answer is empty');
       this.ir({ detalle: { ...detalle, operacion } });
-    } catch (failure) {
-      void this.popups.failure(failure, undefined, reasonOf(failure) && 'Acceso denegado');
+    } catch (fallo) {
+      void this.popups.failure(fallo, undefined, reasonOf(fallo) && 'Acceso denegado');
     }
   });
 
@@ -63,8 +63,8 @@ export class Pasos {
       const apto = await this.whileShown(pedido);
       if (String(apto?.esAptoFirma) === 'false') throw refusal(apto);
       this.ir(paso);
-    } catch (failure) {
-      void this.popups.failure(failure);
+    } catch (fallo) {
+      void this.popups.failure(fallo);
     }
   }
 

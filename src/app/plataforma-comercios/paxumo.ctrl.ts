@@ -34,7 +34,7 @@ export class PaxumoCtrl {
   }
 
   readonly continuarPaxumo = oneAtATime(() =>
-    this.whileShown(this.media.openWebsite(this.portal())).catch((failure) => void this.popups.failure(failure)),
+    this.whileShown(this.media.openWebsite(this.portal())).catch((fallo) => void this.popups.failure(fallo)),
   );
 
   private async portal(): Promise<string> {

@@ -13,7 +13,7 @@ import { PrestamoResource, Propuesta } from './prestamo.resource';
 export function avisos() {
   const popups = inject(PopupService);
   const informar = (texto?: string, titulo = 'Informe') => popups.inform(texto || CONST_CORE.mensajeError.generico, titulo);
-  return { informar, fallo: (failure: unknown) => alreadyReported(failure) || informar(reasonOf(failure)) };
+  return { informar, informarFallo: (fallo: unknown) => alreadyReported(fallo) || informar(reasonOf(fallo)) };
 }
 
 /** Returns the handler for a typed amount, which opens the instalments. Without `linea`, it uses the first credit line. */
@@ -21,7 +21,7 @@ export function calculoDeCuotas(data: Prestamo) {
   const resource = inject(PrestamoResource);
   const navigation = inject(NavigationService);
   const shown = whileShown();
-  const { informar, fallo } = avisos();
+  const { informar, informarFallo } = avisos();
 
   return oneAtATime(async (monto: number, linea?: Propuesta) => {
     try {
@@ -34,8 +34,8 @@ export function calculoDeCuotas(data: Prestamo) {
       const opciones = opcionesDe(posibilidad);
       if (opciones.length) navigation.go('banca.prestamo.solicitud-cuotas', { data, oferta: { ...pedido, opciones } });
       else void informar(posibilidad?.descripcion || reasonOf(respuesta));
-    } catch (failure) {
-      void fallo(failure);
+    } catch (fallo) {
+      void informarFallo(fallo);
     }
   });
 }

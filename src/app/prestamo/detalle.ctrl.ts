@@ -39,7 +39,7 @@ export class PrestamoDetalleCtrl {
   private readonly cuentas = inject(UserService).user.cuentas ?? [];
   private readonly whileShown = whileShown();
   private readonly avisos = avisos();
-  private readonly crear = crearOAvisar((failure) => this.avisos.fallo(failure));
+  private readonly crear = crearOAvisar((fallo) => this.avisos.informarFallo(fallo));
   readonly params = screenParams<'banca.prestamo.solicitud-detalle'>();
 
   readonly terminos = CONST_CORE.codTipoDocumento.TERMINOS_Y_CONDICIONES_PPA;
@@ -64,7 +64,7 @@ export class PrestamoDetalleCtrl {
     if (this.params.opcion) return;
     this.whileShown(this.resource.getPosibilidadDePago(consultaDe(this.params.oferta))).then(
       (respuesta) => (this.cuenta = this.cuentaDe(respuesta?.posibilidadDePagoDTO?.idcuenta) ?? this.cuenta),
-      (failure) => this.avisos.fallo(failure),
+      (fallo) => this.avisos.informarFallo(fallo),
     );
   }
 

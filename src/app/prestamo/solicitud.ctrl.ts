@@ -46,10 +46,10 @@ export class PrestamoSolicitudCtrl {
 
       const maxima = { idPropuesta, monto, opciones, montoMaximo, idcuenta };
       this.navigation.go('banca.prestamo.solicitud-prestamo', { data: { horaCorte: respuesta.horaCorte, propuestas, maxima } });
-    } catch (failure) {
+    } catch (fallo) {
       // Another alert already reports this failure, and we can't wait until it closes: show the error on this screen instead of going home.
-      if ((this.fallo = alreadyReported(failure))) this.aviso = CONST_CORE.mensajeError.generico;
-      else await this.volver(reasonOf(failure), titulo);
+      if ((this.fallo = alreadyReported(fallo))) this.aviso = CONST_CORE.mensajeError.generico;
+      else await this.volver(reasonOf(fallo), titulo);
     }
   }
 

@@ -41,9 +41,9 @@ export class TyCFinalCtrl {
       this.pendientes = (await this.whileShown(this.resource.findPendientesDeFirma(firma))).operadoresPendienteDeFirma ?? null;
       this.activada = !this.pendientes;
       if (this.activada) this.primerIngreso.terminar();
-    } catch (failure) {
-      keepFromAlert(failure);
-      logFailure('Other signers', failure);
+    } catch (fallo) {
+      keepFromAlert(fallo);
+      logFailure('Other signers', fallo);
     }
   }
 }

@@ -75,7 +75,7 @@ export class WalletMODOService {
     const tipeado = orden.firma.segundoFactor.cvv;
     const guardada = await this.tarjetas.getTarjeta(cardId);
     // If the bank asks for the code although one is stored, the stored one is too old.
-    if (guardada && tipeado) this.tarjetas.borrarTarjeta(cardId).catch((failure) => logFailure('Card code', failure));
+    if (guardada && tipeado) this.tarjetas.borrarTarjeta(cardId).catch((fallo) => logFailure('Card code', fallo));
     const respuesta = await this.resource.pagar({ ...orden, cvv: guardada?.cvv ?? tipeado, cvvOtroBanco: !esPropia(tarjeta) });
     if (esPropia(tarjeta) && respuesta?.cvv && outcome({ icono: respuesta.icono }) === 'done') {
       this.tarjetas.guardarTarjeta(cardId, respuesta.cvv).catch(() => undefined);

@@ -115,8 +115,8 @@ export class RegistroOperacionCtrl {
       if (!detalle?.operacion) throw refusal(detalle);
       this.detalle = detalle;
       this.detalleAbierto = true;
-    } catch (failure) {
-      void this.popups.failure(failure);
+    } catch (fallo) {
+      void this.popups.failure(fallo);
     }
   });
 

@@ -81,6 +81,6 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
 ])('%s', (_, respuesta, lectura, entrega) => expect(leerCreacion(respuesta, lectura)).toMatchObject(entrega));
 
 it('a failed request is a refusal with the bank’s reason, whatever else its body holds', async () => {
-  const failure = new HttpErrorResponse({ status: 400, error: { idOperacion: 7, errorMessage: 'Supera el límite' } });
-  expect(await crearOperacion(Promise.reject(failure))).toMatchObject({ paso: 'creacion', error: true, mensaje: 'Supera el límite' });
+  const fallo = new HttpErrorResponse({ status: 400, error: { idOperacion: 7, errorMessage: 'Supera el límite' } });
+  expect(await crearOperacion(Promise.reject(fallo))).toMatchObject({ paso: 'creacion', error: true, mensaje: 'Supera el límite' });
 });

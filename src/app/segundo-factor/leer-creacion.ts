@@ -43,9 +43,9 @@ const { constantesSF, mensajeError } = CONST_CORE;
 export function crearOperacion(creacion: Promise<RespuestaCreacion | undefined>, lectura: LecturaCreacion = {}): Promise<Entrega> {
   return evenIfRefused(creacion).then(
     (respuesta) => leerCreacion(respuesta, lectura),
-    (failure) => ({
-      ...fallida('creacion', reasonOf(errorBody(failure)) || lectura.sinMotivo || mensajeError.sinComunicacion),
-      fallo: errorBody(failure),
+    (fallo) => ({
+      ...fallida('creacion', reasonOf(errorBody(fallo)) || lectura.sinMotivo || mensajeError.sinComunicacion),
+      fallo: errorBody(fallo),
     }),
   );
 }
@@ -54,13 +54,13 @@ export function crearOperacion(creacion: Promise<RespuestaCreacion | undefined>,
  * Like `crearOperacion`, for a confirmation that stays open if the request fails: the returned function then shows the reason
  * and resolves with `undefined`. Call `crearOAvisar` while the controller is created, because it uses `inject`.
  */
-export function crearOAvisar(avisar?: (failure: unknown) => unknown) {
+export function crearOAvisar(avisar?: (fallo: unknown) => unknown) {
   const popups = inject(PopupService);
   const shown = whileShown();
   return (creacion: Promise<RespuestaCreacion | undefined>, lectura?: LecturaCreacion): Promise<Entrega | undefined> =>
     shown(creacion).then(
       (respuesta) => leerCreacion(respuesta, lectura),
-      (failure) => void (avisar ? avisar(failure) : popups.failure(failure)),
+      (fallo) => void (avisar ? avisar(fallo) : popups.failure(fallo)),
     );
 }
 

@@ -57,10 +57,10 @@ export function leerVarios(paso: Paso, varios: Resultado[]): Resultado {
 }
 
 /** Turns a failed request into a result, which shows the reason instead of the connection alert. */
-export function leerFallo(failure: unknown, paso: Paso = 'final'): Resultado {
-  keepFromAlert(failure);
-  const fallo = errorBody(failure);
-  return { ...(paso !== 'creacion' && mayBeDone(failure) ? perdida(paso) : fallida(paso, reasonOf(fallo))), fallo };
+export function leerFallo(fallo: unknown, paso: Paso = 'final'): Resultado {
+  keepFromAlert(fallo);
+  const cuerpo = errorBody(fallo);
+  return { ...(paso !== 'creacion' && mayBeDone(fallo) ? perdida(paso) : fallida(paso, reasonOf(cuerpo))), fallo: cuerpo };
 }
 
 /** Reads a refusal that came with status 200. */

@@ -163,7 +163,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** The answer of a step, or its failure as a result. */
   private async esperar<T>(respuesta: Promise<T>, paso: Paso): Promise<T | Resultado> {
     this.esperando = true;
-    const leida = await this.whileShown(respuesta.catch((failure) => leerFallo(failure, paso)));
+    const leida = await this.whileShown(respuesta.catch((fallo) => leerFallo(fallo, paso)));
     this.esperando = false;
     return leida;
   }

@@ -68,8 +68,8 @@ export class SolicitaFechaComponent implements OnInit {
     else this.navigation.go('banca.operacionespreparadas.listado', { verificarFiltro: 'false' });
   }
 
-  private readonly rechazada = (failure: unknown) => {
-    if (codeOf(failure) === CONST_CORE.codigosError.fechaExpirada) this.mensaje = 'Fecha de pago expirada';
-    void this.popups.failure(failure);
+  private readonly rechazada = (fallo: unknown) => {
+    if (codeOf(fallo) === CONST_CORE.codigosError.fechaExpirada) this.mensaje = 'Fecha de pago expirada';
+    void this.popups.failure(fallo);
   };
 }

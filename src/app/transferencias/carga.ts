@@ -122,10 +122,10 @@ export class Carga {
       const { diaPago } = this.datos;
       const vale = diaPago >= fechaDesde && !diasDeshabilitados.includes(diaPago);
       Object.assign(this.datos, { diaPagoLong, fechaDesde, fechaHasta, diasDeshabilitados, diaPago: vale ? diaPago : fechaDesde });
-    } catch (failure) {
+    } catch (fallo) {
       // After "Editar" the dates from the first visit are still valid: stay on the form, so that nothing typed is lost.
       if (!otroBanco || this.datos.diaPagoLong) return;
-      void this.popups.failure(failure, undefined, reasonOf(failure) ? 'ERROR' : 'Aviso');
+      void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'ERROR' : 'Aviso');
       this.navigation.go(otroBanco.sinFecha);
     }
   }

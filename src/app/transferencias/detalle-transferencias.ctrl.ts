@@ -56,9 +56,9 @@ export class DetalleTransferenciasCtrl {
   readonly guardarOperacion = oneAtATime(async (conFirma: ConFirma) => {
     const { crear, lectura, rechazo, tituloFirma = 'Firmar' } = this.tipo;
     let fallo: unknown;
-    const creacion = crear(conFirma).catch((failure: unknown) => {
-      fallo = failure;
-      throw failure;
+    const creacion = crear(conFirma).catch((error: unknown) => {
+      fallo = error;
+      throw error;
     });
     const entrega = await this.whileShown(crearOperacion(creacion, lectura));
     const rechazada = !!fallo && !entrega.operacion?.idOperacion;

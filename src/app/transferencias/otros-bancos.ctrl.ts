@@ -132,10 +132,10 @@ export class OtrosBancosCtrl extends TransferenciasCtrl {
         ]),
       );
       if (elegido()) await this.ponerDetalle(destino, detalle, cuit);
-    } catch (failure) {
+    } catch (fallo) {
       if (!elegido()) return;
       this.quitarDestino();
-      await this.popups.failure(failure, 'No se ha podido realizar la operación, por favor inténtelo mas tarde.');
+      await this.popups.failure(fallo, 'No se ha podido realizar la operación, por favor inténtelo mas tarde.');
     }
   }
 

@@ -46,7 +46,7 @@ export class CorroborarDatosCcCtrl extends Paso {
     this.cargar(
       this.resource.getDatosPersonaCc(),
       (persona) => (this.persona = persona ?? {}),
-      (failure) => (this.sinNombre = takeReason(failure)),
+      (fallo) => (this.sinNombre = takeReason(fallo)),
     );
     if (this.datos.sameAddress) this.copiarResidencia();
     if (!this.datos.domicilios.length) this.registrados.asegurar();

@@ -126,8 +126,8 @@ export class PruebaVidaTramiteCcCtrl extends Paso {
     let rostro: FaceCapture;
     try {
       rostro = await this.esperar(this.biometria.capturarPruebaBiometricaFacial());
-    } catch (failure) {
-      return (failure as CaptureFailure).status ? rechazada(sinRostro(ids)) : flujo.hacia('cuentas-comerciales.error');
+    } catch (fallo) {
+      return (fallo as CaptureFailure).status ? rechazada(sinRostro(ids)) : flujo.hacia('cuentas-comerciales.error');
     }
     const tramite = await this.esperar(this.biometria.validarPruebaDeVidaEstado({ ...rostro, tramite: ids, reintento: reintento > 0 }));
     if (tramite?.errorIdentidad) return rechazada(tramite);

@@ -51,7 +51,7 @@ export class ProductosCcCtrl extends Paso {
     this.cargar(
       this.resource.getProductos(),
       (productos) => (this.productos = [CAJA_DE_AHORROS, ...rows(productos)]),
-      (failure) => this.terminar(failure, SIN_COMUNICACION),
+      (fallo) => this.terminar(fallo, SIN_COMUNICACION),
     );
   }
 

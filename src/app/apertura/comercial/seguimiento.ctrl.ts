@@ -67,9 +67,9 @@ export class VerificaCuilCcCtrl extends Paso {
     let seguimiento: Seguimiento;
     try {
       seguimiento = await this.esperar(this.tramite.estadoTramiteCUIT(this.cuit));
-    } catch (failure) {
-      if (corregible(failure) || unanswered(failure)) this.fallar(failure);
-      else this.externa.fallar(reasonOf(failure) ?? 'Ocurrió un error al procesar la solicitud.');
+    } catch (fallo) {
+      if (corregible(fallo) || unanswered(fallo)) this.fallar(fallo);
+      else this.externa.fallar(reasonOf(fallo) ?? 'Ocurrió un error al procesar la solicitud.');
       return undefined;
     }
     const pagina = seguimiento.datosBiometria;

@@ -25,8 +25,8 @@ export class PruebaVidaCtrl extends Paso {
     let rostro: FaceCapture;
     try {
       rostro = await this.esperar(this.biometria.capturarPruebaBiometricaFacial());
-    } catch (failure) {
-      const { status = '' } = failure as CaptureFailure;
+    } catch (fallo) {
+      const { status = '' } = fallo as CaptureFailure;
       this.tramite.anotar(256, `Error de prueba de Vida: ${status}`);
       if (status) return flujo.identidad.rechazada(sinRostro(ids), params);
       return void this.popups.inform(SIN_CAMARA);

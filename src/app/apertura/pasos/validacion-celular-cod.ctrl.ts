@@ -41,7 +41,7 @@ export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
 
   readonly seguir = this.accion(
     async () => this.celular.validado(await this.celular.tarjetas?.()),
-    (failure) => this.fallar(failure, true),
+    (fallo) => this.fallar(fallo, true),
   );
 
   private readonly validar = this.accion(
@@ -50,10 +50,10 @@ export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
       this.aceptado = true;
       await this.seguir();
     },
-    (failure) => {
+    (fallo) => {
       this.codigo = '';
       this.casillas?.focus();
-      this.contar(failure);
+      this.contar(fallo);
     },
   );
 
@@ -71,7 +71,7 @@ export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
     this.cargar(
       this.resource.generateOTP(),
       () => this.codigo || this.casillas?.focus(),
-      (failure) => this.contar(failure),
+      (fallo) => this.contar(fallo),
     );
   }
 
@@ -88,8 +88,8 @@ export class ValidacionCelularCodCtrl extends Paso implements AfterViewInit {
     this.goBack();
   }
 
-  private contar(failure: unknown): void {
-    this.showError = corregible(failure);
-    if (!this.showError) this.fallar(failure);
+  private contar(fallo: unknown): void {
+    this.showError = corregible(fallo);
+    if (!this.showError) this.fallar(fallo);
   }
 }

@@ -11,7 +11,7 @@ export class VerificacionPostal {
 
   constructor(
     private readonly consultar: () => Promise<boolean>,
-    private readonly fallar: (failure: unknown) => void,
+    private readonly fallar: (fallo: unknown) => void,
   ) {}
 
   /** Called when code or province change: the answer for the old values is ignored. */
@@ -31,9 +31,9 @@ export class VerificacionPostal {
     this.estado = 'pendiente';
     try {
       this.estado = (await this.ultima(this.consultar())) ? 'bien' : 'mal';
-    } catch (failure) {
-      this.estado = corregible(failure) ? 'mal' : 'sinPedir';
-      this.fallar(failure);
+    } catch (fallo) {
+      this.estado = corregible(fallo) ? 'mal' : 'sinPedir';
+      this.fallar(fallo);
     }
   }
 }

@@ -129,7 +129,7 @@ export class EmailComponent {
     this.valorChange.emit(texto);
     this.ultimo(suggestEmail(texto)).then(
       (sugerido) => (this.sugerido = sugerido),
-      (failure) => logFailure('E-mail suggestion', failure),
+      (fallo) => logFailure('E-mail suggestion', fallo),
     );
   }
 }

@@ -61,7 +61,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
 
   /** Opens the consent page of an institution, or of a new one. The page returns no result. */
   readonly abrirPagina = oneAtATime((consentimiento?: ConsentimientoSolicitado) =>
-    this.whileShown(this.abrir(this.pagina(consentimiento))).catch((failure) => void this.popups.failure(failure, undefined, 'Error')),
+    this.whileShown(this.abrir(this.pagina(consentimiento))).catch((fallo) => void this.popups.failure(fallo, undefined, 'Error')),
   );
 
   desasociarCuenta(consentimiento: ConsentimientoSolicitado): void {

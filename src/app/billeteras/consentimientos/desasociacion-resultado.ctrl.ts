@@ -42,7 +42,7 @@ export class BilleterasDesasociacionCuentaMultipleChoiceCtrl {
   readonly reIntentar = oneAtATime(() =>
     this.whileShown(evenIfRefused(this.revocar())).then(
       (respuesta) => this.leer(respuesta),
-      (failure) => (this.resultado = fallido(errorBody(failure))),
+      (fallo) => (this.resultado = fallido(errorBody(fallo))),
     ),
   );
 

@@ -28,7 +28,7 @@ export class CajeroService {
     const recibidos = listaDe(await this.resource.getByLocation({ lat: posicion.latitude, lon: posicion.longitude, delta }));
     const marcados = recibidos.map((cajero) => ({ ...cajero, isOrvalenta: cajero.codigo === CODIGO_PROPIO }));
     const cajeros = this.utils.addDistance(marcados, posicion);
-    if (this.platform.isNative) this.db.saveAll<Cajero>(cajeros, this.store).catch((failure) => logFailure('Offline ATMs', failure));
+    if (this.platform.isNative) this.db.saveAll<Cajero>(cajeros, this.store).catch((fallo) => logFailure('Offline ATMs', fallo));
     return cajeros;
   }
 

@@ -41,8 +41,8 @@ export class EntradaChequeMovil {
     try {
       if ((await this.resource.checkHabilitacionbyAdhType())?.habilitado) await this.entrar('constituirdeposito');
       else this.rechazar(genericoExtendido);
-    } catch (failure) {
-      void this.popups.failure(failure, generico, '');
+    } catch (fallo) {
+      void this.popups.failure(fallo, generico, '');
     }
   }
 
@@ -52,8 +52,8 @@ export class EntradaChequeMovil {
       if (!terminos) return;
       if (terminos.cuentas && terminos.solicitarTerminosYCondiciones) this.navigation.go('banca.cheques.terminosYcondiciones', { origen });
       else this.navigation.go(DESTINOS[origen]);
-    } catch (failure) {
-      void this.popups.failure(failure, generico, '');
+    } catch (fallo) {
+      void this.popups.failure(fallo, generico, '');
     }
   }
 

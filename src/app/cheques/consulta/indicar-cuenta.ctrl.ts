@@ -67,9 +67,9 @@ export class ChequesIndicarCuentaCtrl {
       const respuesta = await this.latestOnly(this.resource[this.lista.accion]({ accountId: cuenta!.id, ...dias }));
       if (respuesta?.cheques) this.consulta.resumen = resumir(this.lista, respuesta);
       else this.emptyListMessage = NINGUNO;
-    } catch (failure) {
-      this.fallo = !foundNothing(failure);
-      this.emptyListMessage = this.fallo ? takeReason(failure) : (reasonOf(failure) ?? NINGUNO);
+    } catch (fallo) {
+      this.fallo = !foundNothing(fallo);
+      this.emptyListMessage = this.fallo ? takeReason(fallo) : (reasonOf(fallo) ?? NINGUNO);
     }
   }
 

@@ -33,9 +33,9 @@ export class CertificacionConfirmadaCtrl {
     try {
       await this.whileShown(this.proceso.validarByPassBiometriaClaveMovil());
       this.navigation.go('banca.clave-movil.activacion-celular', aprobada);
-    } catch (failure) {
-      if (this.desviar(failure, { titulo: 'Desafio Clave Movil', globalBioToken })) return;
-      void this.popups.failure(failure);
+    } catch (fallo) {
+      if (this.desviar(fallo, { titulo: 'Desafio Clave Movil', globalBioToken })) return;
+      void this.popups.failure(fallo);
       if (this.primerIngreso) this.navigation.go('banca.clave-movil.info', aprobada);
     }
   });

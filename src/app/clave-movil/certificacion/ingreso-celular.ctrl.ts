@@ -83,9 +83,9 @@ export class IngresoCelularCtrl {
         codPais,
         token,
       });
-    } catch (failure) {
+    } catch (fallo) {
       this.navigation.go('banca.clave-movil.certificacion-clavemovil-veritran-error', {
-        tramite: { mensaje: reasonOf(failure) ?? 'Ha ocurrido un error', reintentar: 'certificacion' },
+        tramite: { mensaje: reasonOf(fallo) ?? 'Ha ocurrido un error', reintentar: 'certificacion' },
       });
     }
   });

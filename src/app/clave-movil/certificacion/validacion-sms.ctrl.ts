@@ -55,23 +55,23 @@ export class ValidacionSmsCtrl {
       await this.whileShown(this.resource.procesarSolicitud(solicitud));
       this.primerIngreso.celularCertificado();
       this.navigation.go('banca.clave-movil.certificacion-cel-confirmacion');
-    } catch (failure) {
+    } catch (fallo) {
       this.codigo = '';
-      if (mayBeDone(failure)) this.primerIngreso.celularCertificado();
-      if ((failure as HttpErrorResponse).status === 500) this.fallar(failure, mayBeDone(failure) ? whereToLook(CERTIFICADO) : undefined);
-      else void this.popups.failure(failure, undefined, 'Error');
+      if (mayBeDone(fallo)) this.primerIngreso.celularCertificado();
+      if ((fallo as HttpErrorResponse).status === 500) this.fallar(fallo, mayBeDone(fallo) ? whereToLook(CERTIFICADO) : undefined);
+      else void this.popups.failure(fallo, undefined, 'Error');
     }
   });
 
   readonly reSendSms = oneAtATime(async () => {
     try {
       await this.whileShown(this.resource.sendNumeroCel(this.dataCel));
-    } catch (failure) {
-      if (!unanswered(failure)) this.fallar(failure);
+    } catch (fallo) {
+      if (!unanswered(fallo)) this.fallar(fallo);
     }
   });
 
-  private fallar(failure: unknown, mensaje?: string): void {
-    this.navigation.go('banca.clave-movil.certificacion-cel-validacion-sms-error', { mensaje: reasonOf(failure) ?? mensaje });
+  private fallar(fallo: unknown, mensaje?: string): void {
+    this.navigation.go('banca.clave-movil.certificacion-cel-validacion-sms-error', { mensaje: reasonOf(fallo) ?? mensaje });
   }
 }

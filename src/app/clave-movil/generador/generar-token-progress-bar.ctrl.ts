@@ -86,8 +86,8 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
       this.mensaje = 'Token copiado en el portapapeles';
       clearTimeout(this.aviso);
       this.aviso = setTimeout(() => (this.mensaje = ''), 5000);
-    } catch (failure) {
-      logFailure('Clipboard', failure);
+    } catch (fallo) {
+      logFailure('Clipboard', fallo);
     }
   }
 

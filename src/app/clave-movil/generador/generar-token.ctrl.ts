@@ -62,8 +62,8 @@ export class GenerarTokenCtrl implements OnInit {
     try {
       await this.whileShown(this.totp.getAndsaveDelta());
       void this.popups.getAlert(SINCRONIZADA, 'Aviso');
-    } catch (failure) {
-      logFailure('Time synchronisation', failure);
+    } catch (fallo) {
+      logFailure('Time synchronisation', fallo);
       void this.popups.getAlert(NO_SINCRONIZADA, 'Aviso');
     }
   });

@@ -61,8 +61,8 @@ export class CapturaCtrl {
   readonly siguiente = oneAtATime(async () => {
     try {
       await (this.params.captura === 'dni' ? this.capturaDni() : this.capturaPruebaDeVida());
-    } catch (failure) {
-      this.fallar(reasonOf(failure) ?? 'Ha ocurrido un error');
+    } catch (fallo) {
+      this.fallar(reasonOf(fallo) ?? 'Ha ocurrido un error');
     }
   });
 

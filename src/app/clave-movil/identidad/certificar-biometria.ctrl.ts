@@ -56,8 +56,8 @@ export class CertificarBiometriaCtrl implements OnInit {
   async ngOnInit(): Promise<void> {
     try {
       this.existencia = (await this.whileShown(this.resource.verificarExistenciaXDocumento())) ?? {};
-    } catch (failure) {
-      return this.navigation.go('banca.clave-movil.certificacion-cel-dni-error', { tramite: { mensaje: reasonOf(failure) } });
+    } catch (fallo) {
+      return this.navigation.go('banca.clave-movil.certificacion-cel-dni-error', { tramite: { mensaje: reasonOf(fallo) } });
     }
     const { isVeritranActivo, existe, certCelularConLecturaDNI } = this.existencia;
     if (esSi(isVeritranActivo)) return this.params.byPassAutomatico ? this.continuar() : undefined;

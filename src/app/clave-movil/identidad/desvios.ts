@@ -17,11 +17,11 @@ export function desvios() {
   const navigation = inject(NavigationService);
   const primerIngreso = inject(PrimerIngresoEnCurso);
 
-  return (failure: unknown, desafio: GivenTo<'banca.autenticacion.tipos'>): boolean => {
-    const { segundoDesafioHabilitado, otpCorreoHabilitado, tarjetaCabalHabilitado, correoOfuscado } = errorBody(failure);
-    if (codeOf(failure) === MIGRADO) {
+  return (fallo: unknown, desafio: GivenTo<'banca.autenticacion.tipos'>): boolean => {
+    const { segundoDesafioHabilitado, otpCorreoHabilitado, tarjetaCabalHabilitado, correoOfuscado } = errorBody(fallo);
+    if (codeOf(fallo) === MIGRADO) {
       navigation.go('clave-movil.migracion-nuevaBanca');
-    } else if (codeOf(failure) === DESAFIO && esSi(segundoDesafioHabilitado)) {
+    } else if (codeOf(fallo) === DESAFIO && esSi(segundoDesafioHabilitado)) {
       navigation.go('banca.autenticacion.tipos', {
         tipo: 'claveMovil',
         otpCorreoHabilitado: esSi(otpCorreoHabilitado),

@@ -71,7 +71,7 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
     );
     this.whileShown(this.resource.getBases()).then(
       (respuesta) => (this.bases = respuesta?.bases || sinComunicacion),
-      (failure) => (this.bases = reasonOf(failure) ?? sinComunicacion),
+      (fallo) => (this.bases = reasonOf(fallo) ?? sinComunicacion),
     );
   }
 
@@ -86,11 +86,11 @@ export class ActivacionCodigoIdentificadorCtrl implements OnInit {
     try {
       await this.whileShown(this.resource.solicitarToken({ idOperador: this.celularHabilitado!.id, tokenPin: passcode, tokenJWT }));
       // The bank has sent the code of a new seed, which replaces the old one.
-      await this.whileShown(this.database.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure)));
+      await this.whileShown(this.database.deleteSeed().catch((fallo) => logFailure('Removal of the seed', fallo)));
       this.navigation.go('banca.clave-movil.activacion', { passcode, tokenJWT, tieneByPassActivo, tokenBiometria });
-    } catch (failure) {
-      if (this.desviar(failure, { titulo: 'Desafío Clave Movil' })) this.tokens.tokenJwtByPass = null;
-      else void this.popups.failure(failure);
+    } catch (fallo) {
+      if (this.desviar(fallo, { titulo: 'Desafío Clave Movil' })) this.tokens.tokenJwtByPass = null;
+      else void this.popups.failure(fallo);
     }
   });
 

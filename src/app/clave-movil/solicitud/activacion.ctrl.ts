@@ -68,9 +68,9 @@ export class ActivacionClaveMovilCtrl {
       const { delta } = await this.whileShown(this.service.getTimeDelta()).catch(diciendo(NO_SINCRONIZADA));
       await this.database.saveSeed(true, this.recibida.seed, delta).catch(diciendo(SIN_GUARDAR));
       this.haySemilla = true;
-    } catch (failure) {
+    } catch (fallo) {
       this.codigoIncorrecto = true;
-      this.codigoIncorrectoMensaje = (failure as Error).message;
+      this.codigoIncorrectoMensaje = (fallo as Error).message;
     }
   });
 
@@ -84,17 +84,17 @@ export class ActivacionClaveMovilCtrl {
     try {
       await this.whileShown(this.resource.activar({ tokenPin, tokenJWT: this.tokens.deLaClave(this.params) }));
       this.seguir();
-    } catch (failure) {
-      this.quizasActiva = doubtful.has(failure as object);
+    } catch (fallo) {
+      this.quizasActiva = doubtful.has(fallo as object);
       // For status 404 or 500 the connection alert opens, even if the bank refused the key. So show the refusal here too.
-      const soloAlerta = (failure as HttpErrorResponse).status >= 404 && !!(reasonOf(failure) ?? codeOf(failure));
+      const soloAlerta = (fallo as HttpErrorResponse).status >= 404 && !!(reasonOf(fallo) ?? codeOf(fallo));
       // Without a clear answer the key may be right: show a communication error, unless the connection alert already does.
-      if (mayBeDone(failure)) {
-        if (!alreadyReported(failure)) this.errorActivacion = CONST_CORE.mensajeError.sinComunicacion;
+      if (mayBeDone(fallo)) {
+        if (!alreadyReported(fallo)) this.errorActivacion = CONST_CORE.mensajeError.sinComunicacion;
       } else if (this.quizasActiva) {
-        this.errorActivacion = takeReason(failure);
-      } else if (soloAlerta || !alreadyReported(failure)) {
-        this.errorActivacion = unir([CLAVE_INCORRECTA, takeReason(failure, '')], '<br>');
+        this.errorActivacion = takeReason(fallo);
+      } else if (soloAlerta || !alreadyReported(fallo)) {
+        this.errorActivacion = unir([CLAVE_INCORRECTA, takeReason(fallo, '')], '<br>');
       }
     }
   });
@@ -102,7 +102,7 @@ export class ActivacionClaveMovilCtrl {
   readonly goBack = () => this.navigation.go(this.primerIngreso.activo ? 'banca.clave-movil.activacion-celular' : 'banca.clave-movil.info');
 
   readonly cancelar = (): void => {
-    if (!this.quizasActiva) this.database.deleteSeed().catch((failure) => logFailure('Removal of the seed', failure));
+    if (!this.quizasActiva) this.database.deleteSeed().catch((fallo) => logFailure('Removal of the seed', fallo));
     this.navigation.go(this.primerIngreso.activo ? 'banca.clave-movil.activacion-celular' : 'banca.cuentas');
   };
 

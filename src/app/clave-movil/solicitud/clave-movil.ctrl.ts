@@ -74,14 +74,14 @@ export class ClaveMovilCtrl implements OnInit {
       const camino = await this.whileShown(this.proceso.validarByPassBiometriaClaveMovil());
       if (!camino) this.avisar();
       return camino;
-    } catch (failure) {
-      if (!this.desviar(failure, { titulo: 'Desafio Clave Movil' })) this.avisar(failure);
+    } catch (fallo) {
+      if (!this.desviar(fallo, { titulo: 'Desafio Clave Movil' })) this.avisar(fallo);
       return undefined;
     }
   }
 
-  private avisar(failure?: unknown): void {
-    void this.popups.failure(failure);
+  private avisar(fallo?: unknown): void {
+    void this.popups.failure(fallo);
   }
 
   private async capturar({ claveMovilConLecturaDNI }: ByPass): Promise<void> {
@@ -102,8 +102,8 @@ export class ClaveMovilCtrl implements OnInit {
       } else {
         this.avisar(refusal(existencia));
       }
-    } catch (failure) {
-      this.navigation.go('banca.clave-movil.certificacion-cel-dni-error', { tramite: { mensaje: reasonOf(failure) } });
+    } catch (fallo) {
+      this.navigation.go('banca.clave-movil.certificacion-cel-dni-error', { tramite: { mensaje: reasonOf(fallo) } });
     }
   }
 }

@@ -46,8 +46,8 @@ export class ConfirmacionDebinCtrl {
     try {
       if ((await this.whileShown(this.resource.checkFirmanteActivo(cuenta)))?.esFirmante === true) return true;
       void this.popups.inform('Ud no es un firmante activo para este DEBIN.');
-    } catch (failure) {
-      void this.avisos.mostrarAviso(failure);
+    } catch (fallo) {
+      void this.avisos.mostrarAviso(fallo);
     }
     return false;
   }
@@ -57,8 +57,8 @@ export class ConfirmacionDebinCtrl {
     try {
       await this.whileShown(evenIfRefused(this.resource.adherirComprador(cuenta)));
       return true;
-    } catch (failure) {
-      void this.avisos.mostrarAviso(failure, 'Aviso', 'Ocurrió un error al adherirlo DEBIN.');
+    } catch (fallo) {
+      void this.avisos.mostrarAviso(fallo, 'Aviso', 'Ocurrió un error al adherirlo DEBIN.');
       return false;
     }
   }

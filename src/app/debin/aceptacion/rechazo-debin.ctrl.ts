@@ -32,7 +32,7 @@ export class RechazoDebinCtrl {
     const rechazo = this.resource.rechazarDebin({ idCuentaOrigen: comprador?.idCuentaBanca, idDebin, monto, motivo: this.motivo ?? '10' });
     return this.whileShown(rechazo).then(
       () => this.navigation.go('banca.debinCreado', { debinData: { rechazoDebin: true } }),
-      (failure) => void this.avisos.mostrarAviso(failure),
+      (fallo) => void this.avisos.mostrarAviso(fallo),
     );
   });
 }

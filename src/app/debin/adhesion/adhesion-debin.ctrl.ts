@@ -56,7 +56,7 @@ export class AdhesionDebinCtrl {
     const adhesion = { email: this.correoElegido, idCuenta: this.cuentaAcreditar!.id, guardaEmail: this.guardarEmail };
     return this.whileShown(this.resource.modificacionDeAdhesionDebin({ ...adhesion, codigoModificacion: 'AV' })).then(
       () => this.navigation.go('banca.debinAdhesiones'),
-      (failure) => void this.avisos.mostrarAviso(failure),
+      (fallo) => void this.avisos.mostrarAviso(fallo),
     );
   });
 
@@ -80,8 +80,8 @@ export class AdhesionDebinCtrl {
       if (this.correoSeguro) return;
       await this.whileShown(this.resource.getDatosPersonales());
       this.guardarEmail = true;
-    } catch (failure) {
-      if (!foundNothing(failure)) this.sinCorreo = takeReason(failure);
+    } catch (fallo) {
+      if (!foundNothing(fallo)) this.sinCorreo = takeReason(fallo);
       this.correoSeguro = false;
     }
   }

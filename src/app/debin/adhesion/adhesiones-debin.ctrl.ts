@@ -38,7 +38,7 @@ export class AdhesionesDebinCtrl {
     const baja = this.resource.modificacionDeAdhesionDebin({ email: null, idCuenta: id, guardaEmail: false, codigoModificacion: 'BV' });
     await this.whileShown(baja).then(
       () => void this.cuentas.quitar((cuenta) => cuenta.id === id, this.debin.cargarCuentasAdheridas()).catch(keepFromAlert),
-      (failure) => void this.avisos.mostrarAviso(failure),
+      (fallo) => void this.avisos.mostrarAviso(fallo),
     );
   });
 }

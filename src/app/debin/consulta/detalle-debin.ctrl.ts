@@ -40,7 +40,7 @@ export class DetalleDebinCtrl {
   constructor() {
     this.whileShown(this.servicio.cargarDebin(this.params.debin)).then(
       (debin) => (this.debinData = debin),
-      (failure) => this.avisos.mostrarAviso(failure),
+      (fallo) => this.avisos.mostrarAviso(fallo),
     );
   }
 
@@ -62,8 +62,8 @@ export class DetalleDebinCtrl {
       await this.whileShown(this.resource.eliminarDebin(String(idDebin)));
       await this.whileShown(this.popups.inform('Ha eliminado exitosamente el DEBIN.'));
       this.volver();
-    } catch (failure) {
-      void this.avisos.mostrarAviso(failure);
+    } catch (fallo) {
+      void this.avisos.mostrarAviso(fallo);
     }
   });
 }

@@ -108,7 +108,7 @@ export class OrdenDebinCtrl {
     this.olvidarPagador();
     await this.whileShown(this.resource.findTitular({ cbu: '', alias: '', [this.por]: valor })).then(
       (pagador) => this.mostrarPagador(pagador),
-      (failure) => void this.avisos.mostrarAviso(failure),
+      (fallo) => void this.avisos.mostrarAviso(fallo),
     );
   });
 
@@ -133,7 +133,7 @@ export class OrdenDebinCtrl {
     });
     await this.whileShown(evenIfRefused(creacion)).then(
       (respuesta) => this.navigation.go('banca.debinCreado', { debinData: { ...respuesta, debinRequestData: this.nuevoDebin } }),
-      (failure) => void this.avisos.mostrarAviso(failure),
+      (fallo) => void this.avisos.mostrarAviso(fallo),
     );
   });
 

@@ -44,7 +44,7 @@ export class ConfirmacionPreautorizacionCtrl {
   readonly aceptarPreautorizacion = oneAtATime((conFirma: ConFirma) =>
     this.whileShown(this.resource.findDatosVendedorDebin(String(this.params.preautorizacionData.cuit ?? ''))).then(
       (vendedor) => this.crear(conFirma, vendedor?.titular),
-      (failure) => void this.avisos.mostrarAviso(failure, ''),
+      (fallo) => void this.avisos.mostrarAviso(fallo, ''),
     ),
   );
 

@@ -41,7 +41,7 @@ export class DetallePreautorizacionCtrl {
   readonly findDatosVendedor = oneAtATime(() =>
     this.whileShown(this.resource.findDatosVendedorDebin(String(this.params.preautorizacionData.cuit ?? ''))).then(
       (vendedor) => (this.nombreOriginante = vendedor?.titular ?? ''),
-      (failure) => void this.avisos.mostrarAviso(failure, ''),
+      (fallo) => void this.avisos.mostrarAviso(fallo, ''),
     ),
   );
 
@@ -59,8 +59,8 @@ export class DetallePreautorizacionCtrl {
 
   /** Returns to the list after a refusal too, because the list shows the current status. */
   private async desactivar(): Promise<void> {
-    await this.whileShown(this.resource.rechazarPreautorizacion(pedidoPreautorizacion(this.params, 'false'))).catch((failure) =>
-      this.whileShown(this.avisos.mostrarAviso(failure, '')),
+    await this.whileShown(this.resource.rechazarPreautorizacion(pedidoPreautorizacion(this.params, 'false'))).catch((fallo) =>
+      this.whileShown(this.avisos.mostrarAviso(fallo, '')),
     );
     this.navigation.go(this.lista);
   }

@@ -31,7 +31,7 @@ export class ConfirmacionRecurrenciaCtrl {
   private readonly avisos = inject(AvisosDebin);
   private readonly navigation = inject(NavigationService);
   private readonly esPersona = inject(UserService).user.tipo === 'persona';
-  private readonly crear = crearOAvisar((failure) => this.avisos.mostrarAviso(failure));
+  private readonly crear = crearOAvisar((fallo) => this.avisos.mostrarAviso(fallo));
   private readonly params = screenParams<'banca.detallesOperacion'>();
 
   readonly datos = this.params.data;

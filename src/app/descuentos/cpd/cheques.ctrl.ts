@@ -63,13 +63,13 @@ export class ChequesCpdCtrl {
       const texto = [mensaje || aviso, pregunta].filter(Boolean).join('<br><br>');
       if (!(await this.whileShown(this.popups.confirm(texto, 'Aviso', ['Cancelar', 'Confirmar'])))) return;
       this.navigation.go('banca.cheques.detalleFirmaCPD', { solicitud: { ...this.solicitud, elegidos } });
-    } catch (failure) {
-      this.util.showError(failure);
+    } catch (fallo) {
+      this.util.showError(fallo);
     }
   });
 
   /** Requests the bank's notice. It is not a failure if there is none. */
   private pedirAviso() {
-    return this.resource.getAvisoCpd().catch((failure) => (foundNothing(failure) ? undefined : Promise.reject(failure)));
+    return this.resource.getAvisoCpd().catch((fallo) => (foundNothing(fallo) ? undefined : Promise.reject(fallo)));
   }
 }

@@ -60,8 +60,8 @@ export class CuentaCpdCtrl {
       await this.cuentas.reemplazar(this.cuentasResource.getAll(CUENTAS).then((r) => r?.cuentas));
       if (this.cuentas.items.length) return true;
       void this.popups.getAlert('Usted no tiene cuentas vinculadas al servicio.', 'Aviso', [{ text: 'Volver' }]);
-    } catch (failure) {
-      this.navigation.go('banca.cheques.chequesError', { fallo: failure });
+    } catch (fallo) {
+      this.navigation.go('banca.cheques.chequesError', { fallo });
     }
     return false;
   };
@@ -72,8 +72,8 @@ export class CuentaCpdCtrl {
       await this.cheques.reemplazar(pedido.then((r) => (Array.isArray(r?.cheques) ? r.cheques : [])));
       const solicitud = { tasaCpd: this.tasaCpd, cuenta, cheques: this.cheques.items, elegidos: [] };
       this.navigation.go('banca.cheques.seleccionarChequesCpd', { solicitud });
-    } catch (failure) {
-      this.navigation.go('banca.cheques.chequesError', { fallo: failure });
+    } catch (fallo) {
+      this.navigation.go('banca.cheques.chequesError', { fallo });
     }
   });
 }

@@ -18,7 +18,7 @@ import { descuentoDe, totalDe } from './solicitud';
 export class ChequeDetalleCPD {
   private readonly resource = inject(DescuentosResource);
   private readonly navigation = inject(NavigationService);
-  private readonly crearOAvisar = crearOAvisar((failure) => this.navigation.go('banca.cheques.chequesError', { fallo: failure }));
+  private readonly crearOAvisar = crearOAvisar((fallo) => this.navigation.go('banca.cheques.chequesError', { fallo }));
 
   readonly solicitud = screenParams<'banca.cheques.detalleFirmaCPD'>().solicitud;
   readonly total = totalDe(this.solicitud.elegidos);

@@ -15,7 +15,7 @@ export async function descontarCpd(): Promise<void> {
     const tasaCpd = readDecimal((await resource.getTasaCpd())?.tasa);
     if (Number.isNaN(tasaCpd)) void avisar();
     else navigation.go('banca.cheques.seleccionarCuentaCpd', { tasaCpd });
-  } catch (failure) {
-    if (!alreadyReported(failure)) void avisar(reasonOf(failure));
+  } catch (fallo) {
+    if (!alreadyReported(fallo)) void avisar(reasonOf(fallo));
   }
 }

@@ -78,7 +78,7 @@ export class EcheqDescuentoNegociadoCtrl {
 
   readonly volver = () => (this.vista === 'resultados' ? this.limpiarFiltros() : this.navigation.go('banca.echeq.descuentoNegociado'));
 
-  readonly pedirLimite = () => this.cargarLimite().catch((failure) => void this.util.showError(failure));
+  readonly pedirLimite = () => this.cargarLimite().catch((fallo) => void this.util.showError(fallo));
 
   readonly buscar = oneAtATime(async () => {
     // The number's field may still have the focus: run its `blur` handler first.
@@ -89,8 +89,8 @@ export class EcheqDescuentoNegociadoCtrl {
     const tipo = this.negocia ? 'negociado' : this.estado.tipo;
     try {
       await this.listado.reemplazar(this.resource.getCargaCheques(consultaDe(filtros, tipo)).then((r) => r?.cheques));
-    } catch (failure) {
-      return this.navigation.go('banca.echeq.echeqError', { fallo: failure });
+    } catch (fallo) {
+      return this.navigation.go('banca.echeq.echeqError', { fallo });
     }
     if (tipo !== this.tipo) this.seleccion.vaciar();
     this.tipo = tipo;

@@ -72,7 +72,7 @@ export class EcheqCuentaDescNegCtrl {
   readonly cargarCuentas = () =>
     this.cuentas.reemplazar(partOf(this.cuentasResource.getAll(CUENTAS), 'cuentas')).then(
       () => true,
-      (failure) => this.fallar(failure),
+      (fallo) => this.fallar(fallo),
     );
 
   setCuenta(cuenta: CuentaPropia): void {
@@ -99,10 +99,10 @@ export class EcheqCuentaDescNegCtrl {
       const respuesta = await this.latestOnly(this.resource.operacionDDIF({ nroOperacion, tipoDescuento }));
       if (outcome(respuesta) !== 'done') throw refusal(respuesta);
       this.verificada = respuesta;
-    } catch (failure) {
-      this.noVerificada = codeOf(failure)
+    } catch (fallo) {
+      this.noVerificada = codeOf(fallo)
         ? `El Número de Operación ingresado no corresponde a una operación ${this.tipo.operacion}. Por favor, verifíquelo.`
-        : takeReason(failure);
+        : takeReason(fallo);
     }
   }
 
@@ -112,8 +112,8 @@ export class EcheqCuentaDescNegCtrl {
       const respuesta = await this.latestOnly(this.resource.findCondiciones(consulta));
       this.condiciones = respuesta?.condiciones?.[0];
       if (!this.condiciones) this.util.showError(respuesta);
-    } catch (failure) {
-      this.util.showError(failure);
+    } catch (fallo) {
+      this.util.showError(fallo);
     }
   }
 
@@ -128,8 +128,8 @@ export class EcheqCuentaDescNegCtrl {
       const respuesta = await this.latestOnly(this.resource.findTasa({ accountId: this.cuenta!.id, ...this.tipo.codigos }));
       if (tasaEntera(respuesta?.tasa) === undefined) this.fallar(respuesta);
       else this.referencia = respuesta;
-    } catch (failure) {
-      this.fallar(failure);
+    } catch (fallo) {
+      this.fallar(fallo);
     }
   }
 
@@ -139,8 +139,8 @@ export class EcheqCuentaDescNegCtrl {
     this.noVerificada = '';
   }
 
-  private fallar(failure: unknown): false {
-    this.navigation.go('banca.echeq.echeqError', { fallo: failure });
+  private fallar(fallo: unknown): false {
+    this.navigation.go('banca.echeq.echeqError', { fallo });
     return false;
   }
 }

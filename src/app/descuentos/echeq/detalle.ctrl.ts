@@ -30,7 +30,7 @@ import { TIPOS, descuentoDe, filasDe, negociacionDe, totalDe } from './solicitud
 export class EcheqDetalleDescuento {
   private readonly resource = inject(DescuentosResource);
   private readonly navigation = inject(NavigationService);
-  private readonly crearOAvisar = crearOAvisar((failure) => this.fallar(failure));
+  private readonly crearOAvisar = crearOAvisar((fallo) => this.fallar(fallo));
 
   readonly solicitud = screenParams<'banca.echeq.detalleDescuento'>().solicitud;
   readonly total = totalDe(this.solicitud.cheques);
@@ -56,5 +56,5 @@ export class EcheqDetalleDescuento {
     else this.navigation.go('banca.echeq.envioExitoso', { mensaje: entrega.mensaje });
   });
 
-  private readonly fallar = (failure: unknown) => this.navigation.go('banca.echeq.echeqError', { fallo: failure });
+  private readonly fallar = (fallo: unknown) => this.navigation.go('banca.echeq.echeqError', { fallo });
 }

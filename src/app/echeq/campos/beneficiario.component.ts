@@ -110,8 +110,8 @@ export class BeneficiarioComponent implements OnInit {
         await this.whileShown(this.resource.altaBeneficiario(beneficiario));
         this.agendados.items.push(beneficiario);
       }
-    } catch (failure) {
-      if (!mayBeDone(failure)) return this.util.showError(failure);
+    } catch (fallo) {
+      if (!mayBeDone(fallo)) return this.util.showError(fallo);
       // Say where to check whether the beneficiary was saved, and continue: the cheque doesn't need the saved list.
       void this.popups.inform(lostAnswerText({ texto: 'en la lista de beneficiarios' }));
     }
@@ -140,8 +140,8 @@ export class BeneficiarioComponent implements OnInit {
       if (!beneficiario?.nombre) throw refusal(respuesta);
       this.poner(beneficiario.nombre, beneficiario.documentoTipo, identificador, tipo);
       return true;
-    } catch (failure) {
-      this.util.showError(failure);
+    } catch (fallo) {
+      this.util.showError(fallo);
       return false;
     }
   }

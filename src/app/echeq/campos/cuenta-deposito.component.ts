@@ -76,8 +76,8 @@ export class CuentaDepositoComponent implements OnInit {
       if (acepta === undefined) throw refusal(respuesta);
       if (String(acepta) === 'true') return true;
       void this.popups.inform(NO_APTA, 'Cuenta a Consultar');
-    } catch (failure) {
-      this.util.showError(failure);
+    } catch (fallo) {
+      this.util.showError(fallo);
     }
     return false;
   };

@@ -65,8 +65,8 @@ export class EcheqDirectaCtrl extends Operacion {
     try {
       const respuesta = await this.whileShown(evenIfRefused(this.resource[accion](cuerpo(cheque))));
       this.navigation.go(state, { cheque, tipo, filterState, resultado: leer(respuesta) });
-    } catch (failure) {
-      this.navigation.go(state, { ...this.params, resultado: fallido(failure) });
+    } catch (fallo) {
+      this.navigation.go(state, { ...this.params, resultado: fallido(fallo) });
     }
   });
 }

@@ -27,7 +27,7 @@ export function generarOperacion<Respuesta extends RespuestaCreacion>(host: Host
   return oneAtATime((conFirma: ConFirma) =>
     shown(evenIfRefused(crear(conFirma === 's'))).then(
       (respuesta) => navigation.go(host, { entrega: (leer ?? leerCreacion)(respuesta), detalle: detalle?.() }),
-      (failure) => util.showError(failure),
+      (fallo) => util.showError(fallo),
     ),
   );
 }

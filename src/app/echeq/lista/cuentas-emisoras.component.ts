@@ -36,16 +36,16 @@ export class CuentasEmisorasComponent {
 
   readonly openModalCuentas = oneAtATime(async () => {
     try {
-      const pedido = this.resource.findCuentasHabilitadasEmision().catch((failure: unknown) => {
-        if (foundNothing(failure)) return { cuentas: [] };
-        throw failure;
+      const pedido = this.resource.findCuentasHabilitadasEmision().catch((fallo: unknown) => {
+        if (foundNothing(fallo)) return { cuentas: [] };
+        throw fallo;
       });
       const cuentas = (await this.whileShown(pedido))?.cuentas;
       if (!Array.isArray(cuentas)) throw new Error('The answer is no list');
       this.cuentas = cuentas.filter((cuenta) => cuenta.id);
       this.abierto = true;
-    } catch (failure) {
-      this.navigation.go('banca.echeq.echeqError', { fallo: failure, mensaje: errorMessageOf(failure), salida: GENERADOS });
+    } catch (fallo) {
+      this.navigation.go('banca.echeq.echeqError', { fallo, mensaje: errorMessageOf(fallo), salida: GENERADOS });
     }
   });
 

@@ -186,9 +186,9 @@ export class EcheqListaCtrl {
     this.respuesta = respuesta;
   }
 
-  private avisar(failure: unknown): void {
-    const deNegocio = codeOf(failure) === CONST_CORE.codigosError.generico;
-    if (this.esRecibidos || !deNegocio || alreadyReported(failure)) return this.util.showError(failure);
-    void this.popups.getAlert(reasonOf(failure) ?? genericoExtendido, 'Aviso', [{ text: 'OK' }]);
+  private avisar(fallo: unknown): void {
+    const deNegocio = codeOf(fallo) === CONST_CORE.codigosError.generico;
+    if (this.esRecibidos || !deNegocio || alreadyReported(fallo)) return this.util.showError(fallo);
+    void this.popups.getAlert(reasonOf(fallo) ?? genericoExtendido, 'Aviso', [{ text: 'OK' }]);
   }
 }

@@ -85,8 +85,8 @@ export class EcheqMenuCtrl {
     try {
       await this.whileShown(this.resource.findTerminosYCondiciones());
       return true;
-    } catch (failure) {
-      if (alreadyReported(failure) || unanswered(failure)) this.util.showError(failure);
+    } catch (fallo) {
+      if (alreadyReported(fallo) || unanswered(fallo)) this.util.showError(fallo);
       else void this.popups.inform(SIN_TERMINOS);
       return false;
     }

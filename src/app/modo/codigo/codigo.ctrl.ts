@@ -96,7 +96,7 @@ export class CodigoCtrl {
     });
     await this.whileShown(confirmacion).then(
       () => this.verificado(),
-      (failure) => this.rechazado(failure),
+      (fallo) => this.rechazado(fallo),
     );
   });
 
@@ -112,11 +112,11 @@ export class CodigoCtrl {
     this.navigation.go(this.params.otpParams.stateTo);
   }
 
-  private rechazado(failure: unknown): void {
+  private rechazado(fallo: unknown): void {
     this.codigo = '';
     this.mensajeError =
       ++this.reintentosFallidos < INTENTOS
-        ? takeReason(failure)
+        ? takeReason(fallo)
         : 'Superaste la cantidad de reintentos – Volvé a reenviar un SMS o intentá en unos minutos';
     this.element.querySelector('input')?.focus();
   }

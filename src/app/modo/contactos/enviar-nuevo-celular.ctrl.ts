@@ -35,8 +35,8 @@ export class EnviarNuevoCelularCtrl {
       if (!contacto) throw new Error('The network does not tell whose number it is');
       if (contacto.modoUserPhoneNumber.onBoard) this.navigation.go('banca.modo.envia.detalle-envio', { contacto });
       else this.navigation.go('banca.modo.envia.invitar-contacto', { contacto, isContactoDesconocido: true });
-    } catch (failure) {
-      void this.popups.failure(failure);
+    } catch (fallo) {
+      void this.popups.failure(fallo);
     }
   });
 }

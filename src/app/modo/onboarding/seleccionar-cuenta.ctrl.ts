@@ -32,8 +32,8 @@ export class SeleccionarCuentaCtrl {
     const { cuentasVEXO = false } = screenParams<'banca.modo.ob.seleccionar-cuenta'>();
     whileShown()(this.medios.getCuentasOnboarding(cuentasVEXO)).then(
       (cuentas) => this.mostrar(cuentas),
-      (failure) =>
-        codeOf(failure) === FAVORITA_EN_OTRO_BANCO ? this.navigation.go('banca.modo.ob.cuentas-otro-banco') : this.errorGenerico(failure),
+      (fallo) =>
+        codeOf(fallo) === FAVORITA_EN_OTRO_BANCO ? this.navigation.go('banca.modo.ob.cuentas-otro-banco') : this.errorGenerico(fallo),
     );
   }
 

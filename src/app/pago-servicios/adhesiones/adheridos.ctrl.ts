@@ -72,8 +72,8 @@ export class AdheridosCtrl {
     try {
       await this.whileShown(this.resource.modificarAnotacion({ idServicio: servicio.servicioId, anotacionPersonal, tarjetaDebito }));
       servicio.anotacionPersonal = anotacionPersonal;
-    } catch (failure) {
-      void this.popups.failure(failure, 'Hubo un error al cambiar la anotación del servicio', 'Error');
+    } catch (fallo) {
+      void this.popups.failure(fallo, 'Hubo un error al cambiar la anotación del servicio', 'Error');
     }
   });
 
@@ -84,8 +84,8 @@ export class AdheridosCtrl {
     const tarjetaDebito = await this.tarjeta.numero;
     try {
       await this.whileShown(this.resource.bajaServicio({ tarjetaDebito, idServicio, anotacionPersonal: anotacionPersonal ?? '' }));
-    } catch (failure) {
-      return void this.popups.failure(failure, undefined, reasonOf(failure) ? 'Error' : 'Aviso');
+    } catch (fallo) {
+      return void this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Error' : 'Aviso');
     }
     await this.servicios.quitar(({ servicioId }) => servicioId === idServicio, this.pedirServicios()).catch(keepFromAlert);
   });

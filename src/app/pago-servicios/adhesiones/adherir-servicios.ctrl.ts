@@ -59,7 +59,7 @@ export class AdherirServiciosCtrl {
     });
     const params = await this.whileShown(adhesion).then(
       () => ({ resultado: 'Servicio adherido exitosamente', adherido: { empresa, codIdentificador, anotacion } }),
-      (failure) => ({ resultado: takeReason(failure) }),
+      (fallo) => ({ resultado: takeReason(fallo) }),
     );
     this.navigation.go('banca.pagoservicios.resultado-adhesion', params);
   });

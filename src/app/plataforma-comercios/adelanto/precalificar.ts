@@ -18,7 +18,7 @@ const NO_PRECALIFICADO: Impedimento = {
 
 /** Undefined if the bank refuses the request because it found nothing. */
 const siHay = <T>(respuesta: Promise<T>): Promise<T | undefined> =>
-  respuesta.catch((failure: unknown) => (foundNothing(failure) ? undefined : Promise.reject(failure)));
+  respuesta.catch((fallo: unknown) => (foundNothing(fallo) ? undefined : Promise.reject(fallo)));
 
 /** Checks with up to three requests if the company can ask for an advance. The first obstacle ends the check. */
 export async function precalificar(resource: PlataformaComerciosResource, tasas: Tasas): Promise<Adelanto | Impedimento> {

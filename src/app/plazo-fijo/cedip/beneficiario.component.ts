@@ -73,8 +73,8 @@ export class BeneficiarioCedipComponent extends InputBase<Beneficiario> {
       this.titular = respuesta.beneficiario;
       this.nuevoAbierto = false;
       this.detalleAbierto = true;
-    } catch (failure) {
-      void this.popups.failure(failure);
+    } catch (fallo) {
+      void this.popups.failure(fallo);
     }
   });
 

@@ -90,8 +90,8 @@ export class CuentaAcreditacionComponent {
         cuenta: { cbu, tipoCuentaDescripcionCorta: 'CBU: ', nroCuentaFormateada: cbu },
         filas: [['Banco', detalle.descripcionBanco], ...titulares],
       };
-    } catch (failure) {
-      void this.popups.failure(failure);
+    } catch (fallo) {
+      void this.popups.failure(fallo);
     }
   });
 }

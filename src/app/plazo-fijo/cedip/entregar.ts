@@ -18,8 +18,8 @@ export function entregador() {
     try {
       navigation.go('banca.plazofijo.segundofactorcedip', { data, operacion: await shown(evenIfRefused(pedido)) });
       return true;
-    } catch (failure) {
-      void popups.failure(failure);
+    } catch (fallo) {
+      void popups.failure(fallo);
       return false;
     }
   };

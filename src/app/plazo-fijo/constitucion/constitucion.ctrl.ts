@@ -158,8 +158,8 @@ export class ConstitucionPlazoFijoCtrl {
       const nuevoValidado = await this.whileShown(this.resource.validar(cuerpoValidacion(nuevo)));
       if (!nuevoValidado?.altaPlazoFijo) throw refusal(nuevoValidado);
       this.navigation.go('banca.plazofijo.detalle', { nuevo, nuevoValidado });
-    } catch (failure) {
-      void this.popups.failure(failure, undefined, 'Informe');
+    } catch (fallo) {
+      void this.popups.failure(fallo, undefined, 'Informe');
     }
   });
 }

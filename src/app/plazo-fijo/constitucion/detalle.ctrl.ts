@@ -50,7 +50,7 @@ export class DetallePlazoFijoCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly crearOAvisar = crearOAvisar((failure) => this.popups.failure(failure, undefined, 'Informe'));
+  private readonly crearOAvisar = crearOAvisar((fallo) => this.popups.failure(fallo, undefined, 'Informe'));
   private readonly params = screenParams<'banca.plazofijo.detalle'>();
   @ViewChild(ScreenComponent) private readonly pantalla?: ScreenComponent;
 
@@ -87,6 +87,6 @@ export class DetallePlazoFijoCtrl {
   /** Requests the receipt. The deposit is already made, so after a failure the result only lacks some rows. */
   private async buscarComprobante(): Promise<void> {
     const pedido = this.operaciones.findComprobante({ idOperacion: this.entrega?.operacion?.idOperacion });
-    this.comprobante = (await this.whileShown(pedido).catch((failure) => void keepFromAlert(failure)))?.comprobante;
+    this.comprobante = (await this.whileShown(pedido).catch((fallo) => void keepFromAlert(fallo)))?.comprobante;
   }
 }

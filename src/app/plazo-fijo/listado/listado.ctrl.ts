@@ -81,8 +81,8 @@ export class ListadoPlazoFijoCtrl {
     try {
       const response = await this.whileShown(evenIfRefused(this.resource.solicitarFirma()));
       this.navigation.go('banca.plazofijo.segundoFactor', { response, data });
-    } catch (failure) {
-      void this.popups.failure(failure);
+    } catch (fallo) {
+      void this.popups.failure(fallo);
     }
   });
 

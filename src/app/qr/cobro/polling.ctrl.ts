@@ -31,7 +31,7 @@ export class ModoQRPaymentPollingCtrl implements OnInit, OnDestroy {
   private cancelado = false;
 
   async ngOnInit(): Promise<void> {
-    const cajero = await this.esperarAlCajero().catch((failure) => void (this.motivo = reasonOf(failure)));
+    const cajero = await this.esperarAlCajero().catch((fallo) => void (this.motivo = reasonOf(fallo)));
     if (this.cancelado) return;
     if (centavosDe(cajero?.montoTotal) > 0) this.navigation.go('modo-payment-detail', { pago: { ...this.pago, cajero } });
     else this.pollingError = true;

@@ -33,7 +33,7 @@ export class ModoQRSecondFactorPaymentCtrl {
     salidas: [{ texto: 'Ir al inicio', state: 'login' }],
     consulta: inject(UserService).getUserToken() ? ACTIVIDAD : { texto: 'en la “Actividad” de su billetera MODO' },
     solicitarFirma: null,
-    firmar: (factor, tipo) => this.pagar(factor, tipo).catch((failure) => this.otrasCoordenadas(failure)),
+    firmar: (factor, tipo) => this.pagar(factor, tipo).catch((fallo) => this.otrasCoordenadas(fallo)),
   };
 
   private async pagar(secondFactorData: Data2doFactor, secondFactorType: TipoSegundoFactor): Promise<Entrega | 'continua'> {
@@ -46,10 +46,10 @@ export class ModoQRSecondFactorPaymentCtrl {
   }
 
   /** Wrong coordinates come back with two other cells to try. Any other failure ends the payment. */
-  private otrasCoordenadas(failure: unknown): Entrega {
-    const info = (errorBody(failure) as SolicitudFirma).solicitudFirma?.segundoFactorInfo;
-    if (codeOf(failure) !== CONST_CORE.codigosError.errorFirma || info?.tipoSegundoFactor !== 'TARJETA_COORDENADAS') throw failure;
-    const mensaje = reasonOf(failure);
+  private otrasCoordenadas(fallo: unknown): Entrega {
+    const info = (errorBody(fallo) as SolicitudFirma).solicitudFirma?.segundoFactorInfo;
+    if (codeOf(fallo) !== CONST_CORE.codigosError.errorFirma || info?.tipoSegundoFactor !== 'TARJETA_COORDENADAS') throw fallo;
+    const mensaje = reasonOf(fallo);
     void this.popups.getAlert(mensaje ?? CONST_CORE.mensajeError.generico, mensaje ? 'Error' : 'Aviso');
     const { tipoSegundoFactor, coordenadaA = '', coordenadaB = '', nroTarjetaCoordenadas } = info;
     return { operacion: { tipoSegundoFactor, coordenadas: [coordenadaA, coordenadaB], nroTarjetaCoordenadas } };

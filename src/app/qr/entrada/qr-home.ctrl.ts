@@ -17,8 +17,8 @@ export class QRHomeCtrl {
   async scanQR(fromHome: boolean): Promise<void> {
     // A logged-in customer without an active wallet on this device can activate one first.
     if (fromHome) return this.acceso.qrModo();
-    const walletStatus = await this.whileShown(this.service.tieneBilleteraActivaPublico()).catch((failure) =>
-      this.navigation.go('qr-error', { error: errorBody(failure) }),
+    const walletStatus = await this.whileShown(this.service.tieneBilleteraActivaPublico()).catch((fallo) =>
+      this.navigation.go('qr-error', { error: errorBody(fallo) }),
     );
     if (!walletStatus) return;
     const seen = this.wallet.hasSeenOnboarding();

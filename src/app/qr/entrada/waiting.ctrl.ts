@@ -23,8 +23,8 @@ export class QRWaitingCtrl implements OnInit {
       if (!info?.paymentPCTInformationResponse) return navigation.go('qr-error');
       const cerrado = info.paymentPCTInformationResponse.status === 'CLOSED';
       navigation.go(cerrado ? 'modo-qr-amount' : 'modo-qr-open-amount', { pago: { qr, info } });
-    } catch (failure) {
-      navigation.go('qr-error', { error: errorBody(failure) });
+    } catch (fallo) {
+      navigation.go('qr-error', { error: errorBody(fallo) });
     }
   }
 }

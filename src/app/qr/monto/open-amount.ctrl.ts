@@ -46,8 +46,8 @@ export class ModoQROpenAmountCtrl {
   readonly continueOpen = oneAtATime(async () => {
     try {
       this.navigation.go('modo-qr-amount', { pago: { ...this.pago, tipeado: await this.consultar(this.amount) } });
-    } catch (failure) {
-      this.navigation.go('qr-error', { error: errorBody(failure), pago: { ...this.pago, tipeado: { centavos: toCents(this.amount) } } });
+    } catch (fallo) {
+      this.navigation.go('qr-error', { error: errorBody(fallo), pago: { ...this.pago, tipeado: { centavos: toCents(this.amount) } } });
     }
   });
 

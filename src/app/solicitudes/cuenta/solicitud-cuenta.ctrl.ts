@@ -76,9 +76,9 @@ export class SolicitudCuentaCtrl {
     try {
       await this.whileShown(this.resource[this.apertura.apto]({ id: cuenta.id }));
       this.cuenta = cuenta;
-    } catch (failure) {
+    } catch (fallo) {
       if (!this.esComitente) this.cuenta = undefined;
-      if (!alreadyReported(failure)) void this.popups.inform(errorMessageOf(failure) ?? generico, 'Información');
+      if (!alreadyReported(fallo)) void this.popups.inform(errorMessageOf(fallo) ?? generico, 'Información');
     }
   });
 

@@ -35,8 +35,8 @@ export class Vigentes<T> {
     try {
       await this.whileShown(this.cabal.pedir((cuenta) => this.clase.eliminar(item, cuenta)));
       void this.listado.quitar((otro) => otro === item, this.pedir()).catch(keepFromAlert);
-    } catch (failure) {
-      contarFallo(this.popups, failure, this.clase.falloAlEliminar);
+    } catch (fallo) {
+      contarFallo(this.popups, fallo, this.clase.falloAlEliminar);
     }
   });
 

@@ -73,8 +73,8 @@ export class ModificarCuentaPrincipalCtrl {
       ctaPpal.cuentas = await this.whileShown(pedirLista(pedido.then((respuesta) => respuesta?.cuentas)));
       ctaPpal.cuentaDomestica = ctaPpal.cuentas.filter(({ ctaPrincipalDomestica }) => ctaPrincipalDomestica).at(-1);
       ctaPpal.cuentaExterior = ctaPpal.cuentas.filter(({ ctaPrincipalExterior }) => ctaPrincipalExterior).at(-1);
-    } catch (failure) {
-      if (this.ctaPpal === ctaPpal) this.errorCuentas = takeReason(failure);
+    } catch (fallo) {
+      if (this.ctaPpal === ctaPpal) this.errorCuentas = takeReason(fallo);
     }
   }
 

@@ -31,9 +31,7 @@ export class DenunciaDebitoDetalleCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  private readonly crear = crearOAvisar((failure) =>
-    this.navigation.go('banca.habilitar-error', { error: { mensaje: reasonOf(failure) } }),
-  );
+  private readonly crear = crearOAvisar((fallo) => this.navigation.go('banca.habilitar-error', { error: { mensaje: reasonOf(fallo) } }));
   readonly params: DenunciaParams = screenParams<'banca.detalle-denuncia-debito'>();
 
   readonly motivo = TIPOS_DENUNCIA.find(({ value }) => value === this.params.tipoDenuncia)?.title;

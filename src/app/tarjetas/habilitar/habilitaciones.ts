@@ -74,9 +74,9 @@ async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendient
 }
 
 async function pendientesDeDebito(resource: TarjetasResource): Promise<Pendiente[]> {
-  const respuesta = await resource.getTarjetasDebito().catch((failure) => {
-    if (foundNothing(failure)) return undefined;
-    throw failure;
+  const respuesta = await resource.getTarjetasDebito().catch((fallo) => {
+    if (foundNothing(fallo)) return undefined;
+    throw fallo;
   });
   return listaDe(respuesta?.tarjetas)
     .filter(({ habilitadaParaCompra }) => !habilitadaParaCompra)

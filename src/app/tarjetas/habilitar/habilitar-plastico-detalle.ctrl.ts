@@ -25,9 +25,7 @@ export interface HabilitarDetalleParams {
 export class HabilitarPlasticoDetalleCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly user = inject(UserService).user;
-  private readonly crear = crearOAvisar((failure) =>
-    this.navigation.go('banca.habilitar-error', { error: { mensaje: reasonOf(failure) } }),
-  );
+  private readonly crear = crearOAvisar((fallo) => this.navigation.go('banca.habilitar-error', { error: { mensaje: reasonOf(fallo) } }));
   readonly params: HabilitarDetalleParams = screenParams<'banca.habilitar-plastico-detalle'>();
 
   readonly habilitacion = HABILITACIONES[this.params.tipo];

@@ -33,7 +33,7 @@ export class HabilitarPlasticoCtrl {
         this.pendientes = cards.map((card) => ({ card, dueDate: { month: '', year: '' } }));
         if (!cards.length) this.fallar({ emptyCards: true });
       },
-      (failure) => this.fallar({ mensaje: reasonOf(failure) }),
+      (fallo) => this.fallar({ mensaje: reasonOf(fallo) }),
     );
   }
 
@@ -49,8 +49,8 @@ export class HabilitarPlasticoCtrl {
     try {
       if (card.validar && !(await this.whileShown(card.validar(comoYYMM(dueDate))))) this.fallar({ fecha: true });
       else this.navigation.go(this.habilitacion.detalle, { card, dueDate });
-    } catch (failure) {
-      this.fallar({ mensaje: reasonOf(failure) });
+    } catch (fallo) {
+      this.fallar({ mensaje: reasonOf(fallo) });
     }
   });
 

@@ -33,7 +33,7 @@ export class DetalleLimiteCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly user = inject(UserService).user;
-  private readonly crear = crearOAvisar((failure) => this.popups.failure(failure, undefined, reasonOf(failure) ? 'Error' : 'Aviso'));
+  private readonly crear = crearOAvisar((fallo) => this.popups.failure(fallo, undefined, reasonOf(fallo) ? 'Error' : 'Aviso'));
   readonly data = screenParams<'banca.tarjetas-detalle-limite'>().data;
 
   readonly firma = FIRMAS.limite;

@@ -67,7 +67,7 @@ export class CuentasTercerosCtrl {
       this.terceros.transferenciaCuentasTercerosEliminar({ cuentasTercerosPendientes: elegidos }),
     ).then(
       () => elegidos,
-      (failure) => void this.popups.failure(failure),
+      (fallo) => void this.popups.failure(fallo),
     );
     this.selectAll = false;
     this.seleccion.vaciar();

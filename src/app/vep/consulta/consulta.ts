@@ -53,8 +53,8 @@ export async function pedirVolantes(resource: VEPResource, consulta: Consulta, f
     return consulta.pendientes
       ? (await resource.getVolantesPendientesV2(cuerpo))?.volantesPendientes
       : (await resource.getVolantesPagadosV2(cuerpo))?.volantesPagados;
-  } catch (failure) {
-    if (!foundNothing(failure)) throw failure;
+  } catch (fallo) {
+    if (!foundNothing(fallo)) throw fallo;
     return undefined;
   }
 }

@@ -61,8 +61,8 @@ export class CameraPreviewCtrl implements OnDestroy {
       // `asked` prevents the loading overlay: the camera preview is still visible behind the page.
       this.foto = await this.whileShown(asked(this.camera.b64CropToFrame(entera, recorte, ventana)));
       this.apagar();
-    } catch (failure) {
-      logFailure('Picture of a cheque', failure);
+    } catch (fallo) {
+      logFailure('Picture of a cheque', fallo);
       this.encender();
     }
   });
@@ -71,8 +71,8 @@ export class CameraPreviewCtrl implements OnDestroy {
     try {
       await this.whileShown(this.service.ponerEnBlancoYNegro(this.lado, this.foto));
       this.navigation.go('banca.cheques.scanBackCheck');
-    } catch (failure) {
-      this.util.showError(failure);
+    } catch (fallo) {
+      this.util.showError(fallo);
     }
   });
 
@@ -94,8 +94,8 @@ export class CameraPreviewCtrl implements OnDestroy {
 
   encender(): void {
     this.sinCamara = false;
-    this.encendida = this.preview.startPreview().catch((failure) => {
-      logFailure('Camera preview', failure);
+    this.encendida = this.preview.startPreview().catch((fallo) => {
+      logFailure('Camera preview', fallo);
       this.sinCamara = true;
     });
   }

@@ -67,7 +67,7 @@ export class CapturaCtrl {
 
   /** Don't block the screen while the file chooser is open: an older chooser doesn't report that it was closed. */
   private async selectPicture(lado: Lado): Promise<void> {
-    this.whileShown(this.service.pedirParametros()).catch((failure) => this.util.showError(failure));
+    this.whileShown(this.service.pedirParametros()).catch((fallo) => this.util.showError(fallo));
     const archivo = await this.whileShown(this.platform.camera.choosePicture()).catch(() => undefined);
     if (archivo) await this.importar(lado, archivo);
     else if (this.platform.installedOn === 'android') this.errorMessage = 'Error seleccionando imagen. Por favor, intente nuevamente.';
@@ -83,8 +83,8 @@ export class CapturaCtrl {
       await this.whileShown(this.service.ponerEnBlancoYNegro(lado, foto));
       this.imageURI = '';
       if (this.pantalla.consejos) this.navigation.go('banca.cheques.importBack');
-    } catch (failure) {
-      this.util.showError(failure);
+    } catch (fallo) {
+      this.util.showError(fallo);
     }
   });
 }

@@ -51,9 +51,9 @@ export class ConfirmarDepositoCtrl {
       const mensajeEstado = respuesta?.estado?.[0]?.mensaje || ESTADO_FINAL;
       this.deposito.fotos = {};
       this.navigation.go('banca.cheques.chequeDepositado', { mensajeEstado });
-    } catch (failure) {
+    } catch (fallo) {
       // `rechazado` discards the pictures. After a connection alert keep them, so that the customer can send them again.
-      if (!alreadyReported(failure)) await this.rechazado(reasonOf(failure) ? '' : NO_SE_PUDO, reasonOf(failure));
+      if (!alreadyReported(fallo)) await this.rechazado(reasonOf(fallo) ? '' : NO_SE_PUDO, reasonOf(fallo));
     }
   });
 

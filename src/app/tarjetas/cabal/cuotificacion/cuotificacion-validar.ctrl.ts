@@ -60,7 +60,7 @@ export class CuotificacionValidarCtrl {
       return { tarjeta, pedido, calculo: await partOf(this.resource.validarCuotificacion(pedido), 'calculo') };
     });
     this.calculada = undefined;
-    this.calculada = await this.whileShown(calcular).catch((failure) => void this.popups.failure(failure));
+    this.calculada = await this.whileShown(calcular).catch((fallo) => void this.popups.failure(fallo));
   });
 
   cuotificar(): void {

@@ -52,8 +52,8 @@ export class BloqueoTarjetaCtrl {
       for (const rubro of this.editados) rubro.editado = false;
       void this.popups.inform('Se actualizaron los rubros correctamente.', '');
       this.rubros.renovar();
-    } catch (failure) {
-      contarFallo(this.popups, failure, 'Ocurrió un error al actualizar los rubros.');
+    } catch (fallo) {
+      contarFallo(this.popups, fallo, 'Ocurrió un error al actualizar los rubros.');
       this.rubros.cargar();
     }
   });

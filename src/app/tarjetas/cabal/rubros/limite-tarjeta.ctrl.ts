@@ -60,8 +60,8 @@ export class LimiteTarjetaCtrl {
       rubro.limite = limite;
       void this.popups.inform('Los límites fueron modificados exitosamente.', '');
       this.limites.renovar();
-    } catch (failure) {
-      contarFallo(this.popups, failure, 'Ocurrió un error al modificar los límites');
+    } catch (fallo) {
+      contarFallo(this.popups, fallo, 'Ocurrió un error al modificar los límites');
     }
     this.abierta = false;
   });
