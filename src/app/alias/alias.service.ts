@@ -3,7 +3,7 @@ import { Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import type { Cuenta } from '../core/user/user.model';
 import type { Data2doFactor, RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
-import { pedirLista } from '../shared/list/rows';
+import { pedirLista } from '../shared/list/listas';
 
 export interface CuentaAlias extends Pick<Cuenta, 'id' | 'descripcionCorta' | 'cuentaFormateada' | 'cbu' | 'alias'> {
   /** These two fields are only sent back to the bank. */

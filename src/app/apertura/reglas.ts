@@ -6,7 +6,7 @@ import { UtilTransferenciaService } from '../shared/checks/util-transferencia.se
 import { formatCuit } from '../shared/formats/cuentas';
 import { titleCaseFilter } from '../shared/formats/textos';
 import { Listado } from '../shared/list/listado';
-import { List, listaDe } from '../shared/list/rows';
+import { Lista, listaDe } from '../shared/list/listas';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import { CONST_OBCC } from '../shared/onboarding/const-obcc';
 import type { Opcion } from '../shared/selector/selector.component';
@@ -54,7 +54,7 @@ export function formatIngreso(texto: string, anterior = ''): string {
 export const ingresoValido = (texto: string, minimo = 1): boolean => !!texto && texto.length <= 15 && montoDe(texto) >= minimo;
 
 /** The options of a picker, which are requested immediately. Needs an injection context. */
-export function opciones<T>(pedir: () => Promise<List<T>>, id: keyof T, titulo: keyof T): Listado<Opcion<string>> {
+export function opciones<T>(pedir: () => Promise<Lista<T>>, id: keyof T, titulo: keyof T): Listado<Opcion<string>> {
   return new Listado(() =>
     pedir().then((lista) => listaDe(lista).map((fila) => ({ value: String(fila[id]), title: String(fila[titulo] ?? '') }))),
   ).asegurar();

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import { AutenticacionResource, Respuesta } from './autenticacion.resource';
 import type { DatosTransferencia, Desafio, Medio, Metodo, Tarjeta } from './desafio';
 
@@ -32,7 +32,7 @@ export class DesafioTransferencia implements Desafio {
 
   medios(metodo: Metodo): Medio[] {
     const { celularesSeguros, correoSeguro, tarjetasDebitoActivas } = this.data.parametria ?? {};
-    if (metodo === 'sms') return rows(celularesSeguros).flatMap(({ id, areaNumeroOfuscado: nombre }) => (nombre ? { id, nombre } : []));
+    if (metodo === 'sms') return itemsDe(celularesSeguros).flatMap(({ id, areaNumeroOfuscado: nombre }) => (nombre ? { id, nombre } : []));
     if (metodo === 'email') return correoSeguro ? [{ nombre: correoSeguro }] : [];
     return tarjetasDebitoActivas?.length ? [{ nombre: '' }] : [];
   }

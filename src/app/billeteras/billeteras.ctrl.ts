@@ -4,7 +4,7 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { pedirLista } from '../shared/list/rows';
+import { pedirLista } from '../shared/list/listas';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { BilleterasResource } from './billeteras.resource';
 

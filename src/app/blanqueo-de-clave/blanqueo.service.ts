@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import type { Fingerprint } from '../shared/fingerprint/fingerprint.service';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import type { Opcion } from '../shared/selector/selector.component';
 import { frase } from '../shared/textos';
 import { BlanqueoDeClaveResource, Documento } from './blanqueo-de-clave.resource';
@@ -25,7 +25,7 @@ export class BlanqueoService {
 
   async solicitar(documento: Documento, fingerprint: Fingerprint): Promise<void> {
     const answer = await this.resource.postBlanqueo({ ...documento, fingerprint });
-    const telefonos = rows(answer.celulares)
+    const telefonos = itemsDe(answer.celulares)
       .filter(({ numero }) => numero)
       .map(({ id, codigoPais, codigoArea, numero }) => opcion({ id, nombre: frase`+${codigoPais} ${codigoArea} ${numero}` }));
     const correos = answer.correo ? [opcion({ id: null, nombre: answer.correo })] : [];

@@ -15,7 +15,7 @@ import { FormsModule } from '../shared/form/forms.module';
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import { Limite, MontoComponent } from '../shared/monto/monto.component';
 import { ContratoResource } from '../shared/resources/contrato.resource';
 import { SelectorComponent } from '../shared/selector/selector.component';
@@ -52,7 +52,7 @@ export class CargarCtrl {
   readonly carga = this.params.carga;
   readonly nueva = this.params.nueva;
   readonly rubro = this.carga.rubro.codigoRubro;
-  readonly montos = rows(this.carga.empresa.importesPosibles)
+  readonly montos = itemsDe(this.carga.empresa.importesPosibles)
     .filter(({ importe }) => Number(importe) > 0)
     .map((value) => ({ value, title: montoDe({ monto: value }) }));
   readonly cuentas = new Listado<CuentaPropia>();
@@ -80,7 +80,7 @@ export class CargarCtrl {
 
   private async cargarLimite(): Promise<void> {
     const { limites } = await this.whileShown(this.contrato.getLimite({ componente }));
-    const limite = rows(limites).find(({ monedaSimbolo }) => monedaSimbolo === '$')?.monto;
+    const limite = itemsDe(limites).find(({ monedaSimbolo }) => monedaSimbolo === '$')?.monto;
     if (limite) this.limite = { limite: formatAmount(limite), textoLimite: 'Límite diario', maximo: readAmount(limite) };
   }
 }

@@ -12,7 +12,7 @@ import { inicialesContacto } from '../shared/formats/modo';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { CelularWhatsappResource, Contacto, Operador } from './celular-whatsapp.resource';
 import { Catalogo } from './comun';

@@ -13,7 +13,7 @@ import { formatCuit } from '../shared/formats/cuentas';
 import { titleCaseFilter } from '../shared/formats/textos';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { CelularWhatsappResource } from './celular-whatsapp.resource';
 import { avisos } from './comun';
@@ -101,7 +101,7 @@ export class PersonaWhatsappCtrl {
 
   private async cargarPaises(service: CodPaisService): Promise<void> {
     await this.paises.cargar(async () => {
-      const todos = rows(await service.getCodPaises()).filter((pais) => pais.paisId && pais.paisDescripcion);
+      const todos = itemsDe(await service.getCodPaises()).filter((pais) => pais.paisId && pais.paisDescripcion);
       return todos.map(({ paisId, paisBandera, paisDescripcion }) => ({
         value: paisId,
         title: `${plainText(paisBandera ?? '')} ${titleCaseFilter(paisDescripcion)}`,

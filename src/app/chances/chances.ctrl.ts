@@ -10,7 +10,7 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { monthName } from '../shared/formats/fechas';
 import { LeidoComponent } from '../shared/leido/leido.component';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import { Chances, ChancesResource } from './chances.resource';
 
 @Component({
@@ -57,6 +57,6 @@ export class ChancesCtrl {
   }
 
   get conceptos() {
-    return rows(this.chances.conceptos);
+    return itemsDe(this.chances.conceptos);
   }
 }

@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
 import { formatDebitCard } from '../shared/formats/cuentas';
-import { pedirLista } from '../shared/list/rows';
+import { pedirLista } from '../shared/list/listas';
 import { CreditoService, DebitoService, Pedido, Pin } from './clave-cajero.service';
 
 export type TipoDeClave = 'PIN' | 'PIL' | 'PIN-CREDITO';

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Semilla } from '../core/database/document';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';
 import { decryptSeed } from './seed-format';
 import { TokenServer } from './token-server';

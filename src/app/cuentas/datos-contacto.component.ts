@@ -9,7 +9,7 @@ import { OverwriteEmailDirective } from '../shared/directives/overwrite-email.di
 import { FieldErrorComponent } from '../shared/form/field-error.component';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import { DatosBasicosResource, DatosContacto } from '../shared/resources/datos-basicos.resource';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { completed } from '../core/http/complete';
 import { onSessionEnd } from '../core/session/session-end';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import { Concepto, ConceptoService } from '../transferencias';
 import type { CuentaDebin, Debin } from './debin.model';
 import { DebinResource } from './debin.resource';

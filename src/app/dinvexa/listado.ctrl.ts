@@ -10,7 +10,7 @@ import { FormatCurrencyPipe } from '../shared/formats/importes';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { respondida, rows } from '../shared/list/rows';
+import { respondida, itemsDe } from '../shared/list/listas';
 import type { Opcion } from '../shared/selector/selector.component';
 import { DinvexaResource, Orden } from './dinvexa.resource';
 import { Listas, tipoDocumentos } from './orden';
@@ -40,7 +40,7 @@ export class DinvexaCtrl {
   }
 
   private async pedirMontos(): Promise<Opcion<string>[]> {
-    const montos = rows(await this.resource.getImportes()).filter(({ importe }) => toCents(importe) > 0);
+    const montos = itemsDe(await this.resource.getImportes()).filter(({ importe }) => toCents(importe) > 0);
     return montos.map(({ importe }) => ({ value: formatAmount(importe), title: `$ ${formatAmount(importe)}` }));
   }
 

@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import { EcheqResource, EstadoEcheq } from './echeq.resource';
 
 @Injectable({ providedIn: 'root' })

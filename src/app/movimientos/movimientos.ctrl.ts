@@ -14,7 +14,7 @@ import { CuentasResource, CuentasService } from '../shared/cuenta/cuentas.servic
 import { FormatCurrencyPipe } from '../shared/formats/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { respondida } from '../shared/list/rows';
+import { respondida } from '../shared/list/listas';
 import { TabsComponent } from '../shared/tabs/tabs.component';
 import { DatosCuentaComponent } from './datos-cuenta.component';
 import { Dia, leerDia } from './dias';

@@ -2,7 +2,7 @@ import { Component, Input, booleanAttribute } from '@angular/core';
 import { HtmlDirective } from '../core/screen/html.directive';
 import { formatDay } from '../shared/calendar/dates';
 import { DatoComponent, letrasDe } from '../shared/dato/dato.component';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import { conMoneda, importe } from './operacion';
 import type { DetalleOperacion, Operacion } from './operaciones-preparadas.resource';
 
@@ -55,7 +55,7 @@ export class DatosOperacionComponent {
   }
 
   get atributos() {
-    const completos = rows(this.detalle.atributos).filter((atributo) => atributo.titulo && (atributo.valor || atributo.valor === 0));
+    const completos = itemsDe(this.detalle.atributos).filter((atributo) => atributo.titulo && (atributo.valor || atributo.valor === 0));
     return this.registro ? completos.filter(({ titulo }) => titulo !== 'Monto') : completos;
   }
 }

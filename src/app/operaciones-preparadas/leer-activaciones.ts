@@ -1,6 +1,6 @@
 import { mayBeDone, reasonOf } from '../core/http/outcome';
 import { Resultado, fallida, leerFallo, leerResultado, leerVarios } from '../segundo-factor';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import type { Activacion } from './operaciones-preparadas.resource';
 
 const SIN_MOTIVO = 'Ocurrió un error al activar las operaciones.';
@@ -9,7 +9,7 @@ const SIN_MOTIVO = 'Ocurrió un error al activar las operaciones.';
 export async function leerActivaciones(pedido: Promise<Activacion[] | undefined>): Promise<Resultado> {
   try {
     // For a single operation, the bank may answer with its result instead of a list.
-    const varios = rows([(await pedido) ?? []].flat()).map(({ mensaje }) => leerResultado(mensaje));
+    const varios = itemsDe([(await pedido) ?? []].flat()).map(({ mensaje }) => leerResultado(mensaje));
     return varios.length ? leerVarios('final', varios) : leerResultado(undefined);
   } catch (fallo) {
     return mayBeDone(fallo) || reasonOf(fallo) ? leerFallo(fallo) : fallida('final', SIN_MOTIVO);

@@ -5,7 +5,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { pedirLista } from '../shared/list/rows';
+import { pedirLista } from '../shared/list/listas';
 import { productoDelIngreso } from './producto';
 
 /** Opens the next step that is missing before the terms can be signed: certifying the phone, or activating the mobile key. */

@@ -4,7 +4,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import { TandasComponent } from '../shared/list/tandas.component';
 import { Promocion, PromocionesResource } from './promociones.resource';
 import { vigente } from './vigencia';

@@ -1,5 +1,5 @@
 import { readDecimal, toCents } from '../core/money';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import { CuentaModo, minusculas } from '../shared/modo/medios';
 import type { Cifra, Cuotas, Financiacion, Id, InfoQR, Payment, Plan, Poll, Reward, Tarjeta } from './modo-wallet.resource';
 
@@ -71,7 +71,7 @@ export function cobroDe(pago: Pago & Partial<PagoElegido>): { centavos: number; 
 }
 
 export const rewardsDe = ({ info, tipeado }: Pago): Reward[] =>
-  [...rows(info.modoRewards), ...rows(tipeado?.rewards)].filter(({ totalRewardAmount }) => !isNaN(centavosDe(totalRewardAmount)));
+  [...itemsDe(info.modoRewards), ...itemsDe(tipeado?.rewards)].filter(({ totalRewardAmount }) => !isNaN(centavosDe(totalRewardAmount)));
 
 export const rewardDe = (pago: Pago, medio: Medio): Reward | undefined =>
   rewardsDe(pago).find(({ paymentMethodId }) => esDe(medio, paymentMethodId));

@@ -1,7 +1,7 @@
 import { readAmount } from '../core/money';
 import { tarjetaDe } from '../shared/beneficios/logos-tarjetas.component';
 import { cuantos } from '../shared/formats/textos';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import { enumerar, unir } from '../shared/textos';
 import type { Beneficio, Comercio } from './comercios.resource';
 
@@ -16,17 +16,17 @@ export const ventajas = (beneficio: Beneficio): string[] =>
 /** "Lunes, Martes y Jueves". */
 export function arrayToString(dias: Beneficio['dias']): string {
   if (dias?.length === 7) return 'Todos los dias';
-  const nombres = rows(dias).flatMap((dia) => Object.keys(dia).slice(0, 1));
+  const nombres = itemsDe(dias).flatMap((dia) => Object.keys(dia).slice(0, 1));
   return enumerar(nombres.map((nombre) => nombre.charAt(0).toUpperCase() + nombre.slice(1).toLowerCase()));
 }
 
 /** The texts for sharing a shop, with its first benefit. */
 export function compartido({ nombre, direccion, localidad, provincia, beneficios }: Comercio) {
-  const [beneficio] = rows(beneficios);
+  const [beneficio] = itemsDe(beneficios);
   if (!beneficio) return undefined;
-  const tarjetas = rows(beneficio.tarjetas).flatMap((codigo) => tarjetaDe(codigo) ?? []);
+  const tarjetas = itemsDe(beneficio.tarjetas).flatMap((codigo) => tarjetaDe(codigo) ?? []);
   const con = tarjetas.map((tarjeta) => `tarjeta ${tarjeta.nombre}`).join(' y ');
-  const dias = rows(beneficio.dias).map((dia) => `${Object.keys(dia)} `);
+  const dias = itemsDe(beneficio.dias).map((dia) => `${Object.keys(dia)} `);
   const lugar = unir([direccion, localidad, provincia]);
   const oferta = unir([nombre, ahorro(beneficio), con && `con ${con}`], ' ');
   return {

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../platform/platform';
 import { alfabetico } from '../shared/list/alfabetico';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import { CysUtils } from '../shared/lugares/cys-utils';
 import { Comercio, ComerciosResource, Entrada } from './comercios.resource';
 

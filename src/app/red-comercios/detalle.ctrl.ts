@@ -15,7 +15,7 @@ import { CompartirComponent } from '../shared/beneficios/compartir.component';
 import { LogosTarjetasComponent } from '../shared/beneficios/logos-tarjetas.component';
 import { ConvertDistancePipe } from '../shared/formats/distancias';
 import { FormatCurrencyPipe } from '../shared/formats/importes';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import { arrayToString, compartido, hay, paginaDe, ventajas } from './beneficios';
 import { Beneficio, Comercio, ComerciosResource } from './comercios.resource';
 
@@ -72,7 +72,7 @@ export class RedDetalleCtrl {
 
   private mostrar(comercio: Comercio): void {
     this.comercio = comercio;
-    this.beneficios = rows(comercio.beneficios);
+    this.beneficios = itemsDe(comercio.beneficios);
     this.compartido = compartido(comercio);
   }
 

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import type { IconName } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import { FilaLugar, LugaresComponent } from '../shared/lugares/lugares.component';
 import { unir } from '../shared/textos';
 import { ventajas } from './beneficios';
@@ -40,7 +40,7 @@ export class RedListadoCtrl {
     titulo: comercio.nombre,
     direccion: unir([comercio.direccion, comercio.localidad]),
     distancia: comercio.distance,
-    ventajas: rows(comercio.beneficios).flatMap(ventajas),
+    ventajas: itemsDe(comercio.beneficios).flatMap(ventajas),
   });
 
   constructor() {

@@ -23,7 +23,7 @@ import { FiltroComponent } from '../shared/filter/filtro.component';
 import { alfabetico } from '../shared/list/alfabetico';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { listaDe, respondida } from '../shared/list/rows';
+import { listaDe, respondida } from '../shared/list/listas';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultimosTresDias } from './filtro-registro';
 import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';

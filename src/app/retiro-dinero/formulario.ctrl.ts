@@ -11,7 +11,7 @@ import { FormsModule } from '../shared/form/forms.module';
 import { HelpComponent } from '../shared/help/help.component';
 import { InformacionComponent } from '../shared/informacion/informacion.component';
 import { Listado } from '../shared/list/listado';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { Importe, RetiroDineroResource } from './retiro-dinero.resource';
 import { tiposDocumento } from './solicitud';

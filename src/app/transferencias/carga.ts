@@ -10,7 +10,7 @@ import { FeriadosService } from '../shared/calendar/feriados.service';
 import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { Listado } from '../shared/list/listado';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import { ContratoResource, Limites } from '../shared/resources/contrato.resource';
 import type { Opcion } from '../shared/selector/selector.component';
 import type { Beneficiario } from './cuentas/beneficiario';

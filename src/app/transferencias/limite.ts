@@ -1,6 +1,6 @@
 import { formatAmount, toCents } from '../core/money';
 import { formatDay, today } from '../shared/calendar/dates';
-import { rows } from '../shared/list/rows';
+import { itemsDe } from '../shared/list/listas';
 import type { Limite } from '../shared/monto/monto.component';
 import type { Limites } from '../shared/resources/contrato.resource';
 
@@ -17,7 +17,7 @@ export function limiteDe(simboloMoneda: string, limites?: Limites): Limite {
 }
 
 export function limiteDiario(simboloMoneda: string | undefined, limites?: Limites): Limite | undefined {
-  const diario = rows(limites?.limites).find(({ monedaSimbolo }) => monedaSimbolo === simboloMoneda)?.monto;
+  const diario = itemsDe(limites?.limites).find(({ monedaSimbolo }) => monedaSimbolo === simboloMoneda)?.monto;
   return diario ? limite(diario, 'Límite diario') : undefined;
 }
 

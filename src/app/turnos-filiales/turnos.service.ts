@@ -4,7 +4,7 @@ import { errorBody } from '../core/http/error-body';
 import { partOf } from '../core/http/outcome';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
-import { listaDe } from '../shared/list/rows';
+import { listaDe } from '../shared/list/listas';
 import type { Sucursal } from '../shared/lugares/filiales.service';
 import type { Reserva } from './reserva/reserva';
 import { Franja, Tramite, Turno, TurnosFilialesResource } from './turnos.resource';

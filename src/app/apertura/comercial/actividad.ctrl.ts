@@ -6,7 +6,7 @@ import { ciiuuSectorFilter } from '../../shared/formats/listas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { alfabetico } from '../../shared/list/alfabetico';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { MaskDirective } from '../../shared/mask/mask.directive';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -77,7 +77,7 @@ export class DatosLaboralesCcCtrl extends Paso {
   }
 
   private async pedirCiiu(): Promise<Ciiu[]> {
-    this.actividades = rows((await this.resource.getCIIUList())?.ciiu);
+    this.actividades = itemsDe((await this.resource.getCIIUList())?.ciiu);
     this.listarCodigos();
     return this.actividades;
   }

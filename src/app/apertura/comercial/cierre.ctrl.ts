@@ -6,7 +6,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import { Paso } from '../paso';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
@@ -49,7 +49,7 @@ export class SuscribirRevistaCcCtrl extends Paso {
 })
 export class EstadoCuentaCcCtrl extends Paso {
   private readonly cierre = screenParams<'cuentas-comerciales.estado-cuenta'>().data;
-  readonly apartado = rows(this.cierre?.apartados).at(0);
+  readonly apartado = itemsDe(this.cierre?.apartados).at(0);
   readonly iconoDe = iconoDe;
 
   readonly pantalla: Pantalla = {

@@ -7,7 +7,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';
 import type { DomicilioComercial, Persona } from '../apertura.model';
 import { Paso } from '../paso';
@@ -87,7 +87,7 @@ export class CorroborarDatosCcCtrl extends Paso {
   }
 
   private async pedirDomicilios(): Promise<DomicilioComercial[]> {
-    const domicilios = rows(await this.resource.getDomiciliosCc()).map((domicilio, i) => ({ ...domicilio, tipoId: i + 1 }));
+    const domicilios = itemsDe(await this.resource.getDomiciliosCc()).map((domicilio, i) => ({ ...domicilio, tipoId: i + 1 }));
     // Keep an address that the applicant has entered during the request.
     if (!this.datos.domicilios.length) this.datos.domicilios = domicilios;
     return domicilios;

@@ -4,7 +4,7 @@ import { MediaService } from '../../core/media/media.service';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { AppUpdateService } from '../../shared/nueva-app/app-update.service';
 import { StatisticsService } from '../../shared/statistics/statistics.service';
 import type { Producto } from '../apertura.model';
@@ -50,7 +50,7 @@ export class ProductosCcCtrl extends Paso {
     this.flujo.reiniciar();
     this.cargar(
       this.resource.getProductos(),
-      (productos) => (this.productos = [CAJA_DE_AHORROS, ...rows(productos)]),
+      (productos) => (this.productos = [CAJA_DE_AHORROS, ...itemsDe(productos)]),
       (fallo) => this.terminar(fallo, SIN_COMUNICACION),
     );
   }

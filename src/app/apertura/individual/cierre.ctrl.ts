@@ -6,7 +6,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { CompartirService } from '../../shared/compartir.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { UltimosCuatroPipe } from '../../shared/formats/cuentas';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { ResultComponent } from '../../shared/result/result.component';
 import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
@@ -43,7 +43,7 @@ import { claseDe } from './ofertas';
 export class TarjetasExistentesCtrl extends Paso {
   override readonly flujo = inject(FlujoIndividual);
   readonly params = screenParams<'cuenta-gratuita-universal.tarjetas-existentes'>();
-  readonly tarjetas = rows(this.params.tarjetas?.listaTarjetas);
+  readonly tarjetas = itemsDe(this.params.tarjetas?.listaTarjetas);
 
   private readonly elegir = this.accion(async (solicitudTarjeta: 'C' | 'A') => {
     await this.resource.registroSeleccionTarjetaOBCA({ solicitudTarjeta });
@@ -88,7 +88,7 @@ export class EstadoCuentaCtrl extends Paso {
   readonly producto = inject(FlujoIndividual).productoOB;
   readonly cuenta = screenParams<'cuenta-gratuita-universal.estado-cuenta'>().infoCuenta ?? {};
   readonly sueldo = claseDe(this.cuenta.producto) === 'cuentaSueldo';
-  readonly mensajes = rows(this.cuenta.mensajes);
+  readonly mensajes = itemsDe(this.cuenta.mensajes);
   readonly iconoDe = iconoDe;
   readonly conocer = this.flujo.hacia('login', { accountState: true });
 

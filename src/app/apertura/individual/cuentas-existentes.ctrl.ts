@@ -3,7 +3,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { conRespuesta } from '../onboarding.resource';
 import { Paso } from '../paso';
 import { Pantalla, PantallaComponent } from '../piezas/pantalla.component';
@@ -39,7 +39,7 @@ const RECIENTE = 'Recientemente creaste una cuenta nueva en nuestro banco. Todav
 export class ElegirProductoCtrl extends Paso {
   override readonly flujo = inject(FlujoIndividual);
   readonly user = screenParams<'cuenta-gratuita-universal.elegir-producto'>().user;
-  readonly opciones = rows(this.user.productos).map((producto) => ({ producto, icono: ofertaDe(producto)?.icono }));
+  readonly opciones = itemsDe(this.user.productos).map((producto) => ({ producto, icono: ofertaDe(producto)?.icono }));
 }
 
 @Component({
@@ -59,7 +59,7 @@ export class ElegirProductoCtrl extends Paso {
 export class CuentasExistentesCtrl extends Paso {
   private readonly producto = inject(FlujoIndividual).productoOB;
   private readonly user = screenParams<'cuenta-gratuita-universal.cuentas-existentes'>().data;
-  readonly cuentas = rows(this.user.cuentas);
+  readonly cuentas = itemsDe(this.user.cuentas);
 
   readonly continuar = this.accion(async () => {
     const { flujo, user, producto } = this;

@@ -3,7 +3,7 @@ import { UIView } from '@uirouter/angular';
 import { Platform } from '../../../platform/platform';
 import type { Tramite } from '../../shared/biometria/biometria.resource';
 import { DocumentService } from '../../shared/files/document.service';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import type { DomicilioIndividual, ParamsDatos, Producto, Solicitante } from '../apertura.model';
 import { Destino, Flujo } from '../flujo';
 import { conRespuesta } from '../onboarding.resource';
@@ -39,7 +39,7 @@ export class FlujoIndividual extends Flujo {
     rechazada: (tramite) => this.hacia('cuenta-gratuita-universal.prueba-vida-error', { tramite }),
     validada: async () => {
       const user = await conRespuesta(this.resource.validarTramite());
-      const productos = rows(user.productos);
+      const productos = itemsDe(user.productos);
       return productos.length === 1 ? this.elegir(productos[0], user) : this.hacia('cuenta-gratuita-universal.elegir-producto', { user });
     },
   };
@@ -88,7 +88,7 @@ export class FlujoIndividual extends Flujo {
     tarjetas: this.resource.getTarjetasOBCA,
     validado: async (tarjetas) => {
       const existeAdh = (await conRespuesta(this.resource.existeAdherente())).existeAdherente === true;
-      if (!rows(tarjetas?.listaTarjetas).length) return this.terminar(existeAdh);
+      if (!itemsDe(tarjetas?.listaTarjetas).length) return this.terminar(existeAdh);
       return this.hacia('cuenta-gratuita-universal.tarjetas-existentes', { tarjetas, existeAdh });
     },
   };
@@ -99,7 +99,7 @@ export class FlujoIndividual extends Flujo {
 
   elegir(producto: Producto, user: Solicitante): Destino {
     this.session.set('productoOB', producto);
-    if (rows(user.cuentas).length) return this.hacia('cuenta-gratuita-universal.cuentas-existentes', { data: user });
+    if (itemsDe(user.cuentas).length) return this.hacia('cuenta-gratuita-universal.cuentas-existentes', { data: user });
     return this.hacia('cuenta-gratuita-universal.tyc', { user, producto });
   }
 

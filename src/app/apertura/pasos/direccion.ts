@@ -1,4 +1,4 @@
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { sinSeparadores, soloDigitos } from '../../shared/textos';
 import type { Lugar } from './lugares.service';
 
@@ -33,8 +33,8 @@ export const sinBordes = (direccion: Direccion): Direccion =>
   Object.assign({}, ...Object.entries(direccion).map(([campo, texto]) => ({ [campo]: String(texto ?? '').trim() })));
 
 export function direccionDe(lugar?: Lugar): Direccion & { localidad: string } {
-  const componentes = rows(lugar?.address_components).reverse();
-  const ultimo = (...tipos: string[]) => componentes.find(({ types }) => tipos.every((tipo) => rows(types).includes(tipo)));
+  const componentes = itemsDe(lugar?.address_components).reverse();
+  const ultimo = (...tipos: string[]) => componentes.find(({ types }) => tipos.every((tipo) => itemsDe(types).includes(tipo)));
   const nombre = (...tipos: string[]) => String(ultimo(...tipos)?.long_name ?? '');
   const [numero, localidad] = [nombre('street_number'), nombre('locality', 'political')];
   return {

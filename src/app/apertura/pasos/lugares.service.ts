@@ -2,7 +2,7 @@ import { HttpBackend, HttpClient } from '@angular/common/http';
 import { Injectable, inject } from '@angular/core';
 import { firstValueFrom, timeout } from 'rxjs';
 import { ENV } from '../../core/config/env';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 
 export interface Lugar {
   address_components?: { long_name?: string; short_name?: string; types?: string[] }[] | null;
@@ -22,7 +22,7 @@ export class LugaresService {
   async sugerir(input: string, sessiontoken: string): Promise<Sugerencia[]> {
     type Respuesta = { predictions?: { description?: string; place_id: string }[] };
     const respuesta = await this.get<Respuesta>('/autocomplete/json', { input, sessiontoken, components: 'country:AR' });
-    return rows(respuesta?.predictions).map(({ description, place_id }) => {
+    return itemsDe(respuesta?.predictions).map(({ description, place_id }) => {
       const [nombreNum, ...resto] = String(description ?? '').split(',');
       return { nombreNum, provincia: resto.join(','), place_id };
     });

@@ -9,7 +9,7 @@ import { suggestEmail } from '../../shared/email-suggestion/suggest-email';
 import { FormsModule } from '../../shared/form/forms.module';
 import { latestOnly } from '../../shared/latest-only';
 import { Listado } from '../../shared/list/listado';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import type { Celular, Id, Persona } from '../apertura.model';

@@ -13,7 +13,7 @@ import { UtilTransferenciaService } from '../../shared/checks/util-transferencia
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { BilleterasResource, ConsentimientoSolicitado } from '../billeteras.resource';
 import { LogoComponent } from '../logo.component';
 
@@ -56,7 +56,7 @@ export class BilleterasbancaCuentasAsociadasCtrl {
   }
 
   clavesDe(consentimiento: ConsentimientoSolicitado): string[] {
-    return rows(consentimiento.cbu).map(({ cbu }) => `${this.util.esCvu(cbu) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
+    return itemsDe(consentimiento.cbu).map(({ cbu }) => `${this.util.esCvu(cbu) ? 'CVU' : 'CBU'}: ${cbu ?? ''}`);
   }
 
   /** Opens the consent page of an institution, or of a new one. The page returns no result. */

@@ -9,7 +9,7 @@ import { HtmlDirective } from '../../core/screen/html.directive';
 import { IconComponent, resultIcon } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { ResultComponent } from '../../shared/result/result.component';
 import { BilleterasResource, Revocacion, Revocado } from '../billeteras.resource';
 
@@ -66,7 +66,7 @@ export class BilleterasDesasociacionCuentaMultipleChoiceCtrl {
       void this.popups.inform(takeReason(respuesta));
       return;
     }
-    const revocados = rows(this.sonOtorgados ? respuesta?.consentimientosRevocados : [respuesta?.consentimientoRevocado as Revocado]);
+    const revocados = itemsDe(this.sonOtorgados ? respuesta?.consentimientosRevocados : [respuesta?.consentimientoRevocado as Revocado]);
     const rechazado = outcome(respuesta) === 'refused';
     // If every institution refused, the result is a failure, even if `iconoGeneral` says something else.
     const ninguno = revocados.length > 0 && revocados.every((revocado) => outcome(revocado) === 'refused');

@@ -4,7 +4,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { InputBase } from '../../shared/form/input-base';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { BilleterasResource, ConsentimientoSolicitado, CuentaVinculada } from '../billeteras.resource';
 import { LogoComponent } from '../logo.component';
@@ -22,7 +22,7 @@ import { OrigenTextoComponent } from './origen-texto.component';
 export class OrigenComponent extends InputBase<Origen> {
   private readonly resource = inject(BilleterasResource);
   private readonly navigation = inject(NavigationService);
-  readonly rows = rows;
+  readonly rows = itemsDe;
 
   /** Emits when the institutions have been loaded, if there are any. */
   @Output() readonly cargados = new EventEmitter<void>();

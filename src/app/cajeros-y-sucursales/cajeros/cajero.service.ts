@@ -3,7 +3,7 @@ import { Platform, Position } from '../../../platform/platform';
 import { ConnectivityMonitor } from '../../core/connectivity/connectivity-monitor.service';
 import { DbService } from '../../core/database/db.service';
 import { logFailure } from '../../core/log';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { CysUtils } from '../../shared/lugares/cys-utils';
 import type { Busqueda } from '../buscador';
 import { CODIGO_PROPIO, Cajero, CajeroResource } from './cajero.resource';

@@ -15,7 +15,7 @@ import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { pedirLista, rows } from '../../shared/list/rows';
+import { pedirLista, itemsDe } from '../../shared/list/listas';
 import { AvisosDebin } from '../avisos-debin.service';
 import { tieneId } from '../cuenta-debin';
 import type { CuentaDebin } from '../debin.model';
@@ -66,7 +66,7 @@ export class AdhesionDebinCtrl {
         this.propias.getCuentas('aceptarDebin'),
         pedirLista(this.debin.cargarCuentasAdheridas()),
       );
-      return rows(propias).filter(({ id }) => !adheridas.some((adherida) => String(adherida.id) === String(id)));
+      return itemsDe(propias).filter(({ id }) => !adheridas.some((adherida) => String(adherida.id) === String(id)));
     });
     if (this.cuentas.estado === 'fallido' || this.cuentas.items.length) return;
     void this.popups.inform('Todas sus cuentas se encuentran adheridas a DEBIN', '');

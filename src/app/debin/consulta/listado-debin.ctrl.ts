@@ -12,7 +12,7 @@ import { conCentavos } from '../../shared/formats/importes';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { respondida } from '../../shared/list/rows';
+import { respondida } from '../../shared/list/listas';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import type { CuentaDebin, Debin, Lado } from '../debin.model';

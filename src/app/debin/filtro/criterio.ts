@@ -1,5 +1,5 @@
 import { addDays, today } from '../../shared/calendar/dates';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import type { Opcion } from '../../shared/selector/selector.component';
 import type { CuentaDebin } from '../debin.model';
 import type { Consulta } from '../debin.resource';

@@ -16,7 +16,7 @@ import { NumberValidationDirective } from '../../shared/directives/number-valida
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Concepto } from '../../transferencias';
@@ -146,7 +146,7 @@ export class OrdenDebinCtrl {
 
   /** The first holder is chosen by default. */
   private mostrarPagador(pagador: Pagador = {}): void {
-    this.beneficiarios = rows(pagador.titulares);
+    this.beneficiarios = itemsDe(pagador.titulares);
     this.nuevoDebin.beneficiario = pagador;
     this.nuevoDebin.titular = this.beneficiarios[0];
     this.eligiendoTitular = true;

@@ -11,7 +11,7 @@ import { FiltroComponent } from '../../shared/filter/filtro.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { TandasComponent } from '../../shared/list/tandas.component';
-import { pedirLista } from '../../shared/list/rows';
+import { pedirLista } from '../../shared/list/listas';
 import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';

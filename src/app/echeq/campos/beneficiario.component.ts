@@ -17,7 +17,7 @@ import { IdentificadorComponent } from '../../shared/identificador/identificador
 import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identificador/numero-en-partes.component';
 import { alfabetico } from '../../shared/list/alfabetico';
 import { Listado } from '../../shared/list/listado';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { sinGuiones } from '../../shared/textos';
 import { EcheqUtil } from '../echeq-util';

@@ -6,7 +6,7 @@ import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.co
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { sinGuiones } from '../../shared/textos';
 import { CuentaPorHabilitar, EcheqResource } from '../echeq.resource';

@@ -17,7 +17,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { respondida } from '../../shared/list/rows';
+import { respondida } from '../../shared/list/listas';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';

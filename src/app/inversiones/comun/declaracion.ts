@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { logFailure } from '../../core/log';
 import { UserService } from '../../core/user/user.service';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { DdjjService, DeclaracionJurada, ParrafoDdjj, tipoAdherente } from '../../shared/resources/ddjj.service';
 
 /** The sworn statement of a screen, as a field of its controller. It is only shown: the screen works without it. */
@@ -18,7 +18,7 @@ export class Declaracion {
     try {
       const { ddjj, parrafos } = await this.service.procesarDDJJ(tipoInversion, tipoAdherente(this.user));
       this.ddjj = ddjj;
-      this.parrafos = rows(parrafos);
+      this.parrafos = itemsDe(parrafos);
     } catch (fallo) {
       logFailure('Sworn statement', fallo);
     }

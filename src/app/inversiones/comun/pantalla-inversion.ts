@@ -4,7 +4,7 @@ import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { CuentaConSaldos, CuentasComitentesResource } from '../cuentas-comitentes.resource';
 
 /** Base class of the investment screens, with the services that all of them use. */

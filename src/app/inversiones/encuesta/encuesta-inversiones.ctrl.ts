@@ -6,7 +6,7 @@ import type { StateName } from '../../core/navigation/states';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { ResultComponent } from '../../shared/result/result.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { Pregunta } from '../cuentas-comitentes.resource';
@@ -77,7 +77,7 @@ export class EncuestaInversionesCtrl extends PantallaInversion {
   private async cargar(): Promise<void> {
     try {
       const { encuesta } = await this.whileShown(this.comitentes.getEncuesta());
-      this.encuestas = rows(encuesta!.preguntas).map((pregunta) => ({ ...pregunta, opciones: rows(pregunta.opciones) }));
+      this.encuestas = itemsDe(encuesta!.preguntas).map((pregunta) => ({ ...pregunta, opciones: itemsDe(pregunta.opciones) }));
     } catch (fallo) {
       void this.popups.failure(fallo, undefined, 'Error');
       this.navigation.go('banca.inversiones');

@@ -4,7 +4,7 @@ import { OperacionesResource } from '../../segundo-factor';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { entre } from '../../shared/dato/filas.component';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import type { Opcion } from '../../shared/selector/selector.component';
 import { frase } from '../../shared/textos';
 import { Declaracion } from '../comun/declaracion';
@@ -90,7 +90,7 @@ export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
     const { cuentaComitente } = this;
     await this.tiposFondo.cargar(async () => {
       const respuesta = await this.comitentes.getFondosCI({ cuentaComitente });
-      const fondos = rows(respuesta?.especies).map((fondo) => ({
+      const fondos = itemsDe(respuesta?.especies).map((fondo) => ({
         ...fondo,
         labelProperty: fondo.labelProperty || fondo.nombre || fondo.codigo,
       }));

@@ -3,7 +3,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { List, pedirLista, listaDe } from '../../shared/list/rows';
+import { Lista, pedirLista, listaDe } from '../../shared/list/listas';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
 import { primerDia, rangoInicial } from '../../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -17,7 +17,7 @@ const RESUMEN = 3;
 const OPERACION_RESUMEN = 7;
 
 /** The options of a list. Entries without a name are left out. */
-const conTitulo = <T>(tipos: List<T>, titulo: (tipo: T) => string | undefined): Opcion<T>[] =>
+const conTitulo = <T>(tipos: Lista<T>, titulo: (tipo: T) => string | undefined): Opcion<T>[] =>
   listaDe(tipos)
     .map((value) => ({ value, title: titulo(value) ?? '' }))
     .filter(({ title }) => title);

@@ -11,7 +11,7 @@ import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
-import { pedirLista, listaDe } from '../../shared/list/rows';
+import { pedirLista, listaDe } from '../../shared/list/listas';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { tipoAdherente } from '../../shared/resources/ddjj.service';
 import { TabsComponent } from '../../shared/tabs/tabs.component';

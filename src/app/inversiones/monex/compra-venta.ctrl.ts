@@ -11,7 +11,7 @@ import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas
 import { FormatCurrencyPipe } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { listaDe, rows } from '../../shared/list/rows';
+import { listaDe, itemsDe } from '../../shared/list/listas';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { ContratoResource } from '../../shared/resources/contrato.resource';
 import { Declaracion } from '../comun/declaracion';
@@ -56,7 +56,7 @@ export class CompraVentaCtrl extends PantallaInversion {
   };
   readonly operacion = operacionDe(this.datos);
   readonly declaracion = new Declaracion();
-  readonly cuentasDestino = new Listado(rows(this.user.cuentas));
+  readonly cuentasDestino = new Listado(itemsDe(this.user.cuentas));
   readonly cuentasOrigen = new Listado<CuentaPropia>();
   readonly sinCuentas =
     'NO TIENE VINCULADAS CUENTAS EN PESOS O EN LA MONEDA EXTRANJERA SELECCIONADA PARA OPERAR CON COMPRA-VENTA DE MONEDA EXTRANJERA';
@@ -143,7 +143,7 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   private async cargarLimite(): Promise<void> {
     const { limites } = await this.whileShown(this.contrato.getLimite({ componente: 'monex' }));
-    const propios = rows(limites).filter(({ monedaSimbolo }) => monedaSimbolo === this.operacion.simboloMonedaVenta);
+    const propios = itemsDe(limites).filter(({ monedaSimbolo }) => monedaSimbolo === this.operacion.simboloMonedaVenta);
     this.limite = formatAmount(propios.at(-1)?.monto);
   }
 

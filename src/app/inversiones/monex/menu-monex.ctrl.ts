@@ -7,7 +7,7 @@ import type { MenuEntry } from '../../core/menu/menu-entries';
 import { formatAmount } from '../../core/money';
 import type { Popup } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { pedirLista, rows } from '../../shared/list/rows';
+import { pedirLista, itemsDe } from '../../shared/list/listas';
 import { MenuComponent } from '../../shared/menu/menu.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { controlEncuesta } from '../encuesta/control-encuesta';
@@ -96,7 +96,7 @@ export class MenuMonexCtrl extends PantallaInversion {
   private async cargarTasas(): Promise<void> {
     await this.whileShown(this.monex.ingreso());
     const { cotizacionDolar } = await this.whileShown(this.monex.getTasas());
-    rows(cotizacionDolar).forEach(({ cotizacionCompra, precio }, lugar) => {
+    itemsDe(cotizacionDolar).forEach(({ cotizacionCompra, precio }, lugar) => {
       // The first quote is the buy quote, even without its flag.
       this[cotizacionCompra || !lugar ? 'cotizacionCompra' : 'cotizacionVenta'] = String(precio ?? '');
     });

@@ -8,7 +8,7 @@ import { AccionesComponent } from '../../shared/acciones/acciones.component';
 import { FilasComponent } from '../../shared/dato/filas.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { listaDe, rows } from '../../shared/list/rows';
+import { listaDe, itemsDe } from '../../shared/list/listas';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
@@ -47,7 +47,7 @@ export class DetalleComitentesCtrl extends PantallaInversion {
 
   readonly cuenta = this.params.cuenta;
   readonly variante = this.cuenta.fci ? fondos : titulos;
-  readonly tenencias = rows(this.cuenta.saldos).map(this.variante.tenencia);
+  readonly tenencias = itemsDe(this.cuenta.saldos).map(this.variante.tenencia);
   readonly movimientos = new Listado<Bloque>();
   readonly pestanas = pestanas;
   pestana = this.params.pestana;

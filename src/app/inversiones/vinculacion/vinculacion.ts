@@ -1,5 +1,5 @@
 import { formatAccount } from '../../shared/formats/cuentas';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import type { CuentaOperativa, CuentasComitentesResource, Vinculo } from '../cuentas-comitentes.resource';
 
 export interface CuentaVinculable extends CuentaOperativa {

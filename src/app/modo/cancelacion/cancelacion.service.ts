@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 import { completed } from '../../core/http/complete';
-import { pedirLista, respondida } from '../../shared/list/rows';
+import { pedirLista, respondida } from '../../shared/list/listas';
 import type { MedioPago } from '../../shared/modo/medios';
 import { ACTIVIDAD } from '../consultas';
 import type { ModoFirmaDTO } from '../firma/desafio';

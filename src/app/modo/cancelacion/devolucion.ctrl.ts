@@ -5,7 +5,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { formatDay } from '../../shared/calendar/dates';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { ModoMedioPagoFormatPipe } from '../../shared/formats/modo';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { ImagenTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
 import type { DevolucionParams } from './cancelacion.service';
 
@@ -20,7 +20,7 @@ export class DevolucionCtrl {
 
   readonly medioPago = this.params.medioPago;
   readonly tipo = this.params.detalleCancelacion.type;
-  readonly datos = rows(this.params.detalleCancelacion.requiredValues).map(({ field, descripcion, value }) => ({
+  readonly datos = itemsDe(this.params.detalleCancelacion.requiredValues).map(({ field, descripcion, value }) => ({
     nombre: descripcion || field,
     valor: field === 'date' ? formatDay(value).replaceAll('/', '-') : value,
   }));

@@ -3,7 +3,7 @@ import { Api } from '../../core/http/api';
 import { onSessionEnd } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
 import { modoBankAccountToString, saldoEnCentavos } from '../../shared/formats/modo';
-import { pedirLista } from '../../shared/list/rows';
+import { pedirLista } from '../../shared/list/listas';
 import type { CuentaModo, TarjetaModo } from '../../shared/modo/medios';
 import { MEDIOS_DE_PAGO } from '../consultas';
 import type { ModoFirmaDTO } from '../firma/desafio';

@@ -15,7 +15,7 @@ import { NumeroEnPartes, NumeroEnPartesComponent } from '../../shared/identifica
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { alfabetico } from '../../shared/list/alfabetico';
 import { Listado } from '../../shared/list/listado';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { sinGuiones } from '../../shared/textos';
 import { PlazoFijoResource } from '../plazo-fijo.resource';

@@ -9,7 +9,7 @@ import { BancaInternetComponent } from '../../shared/banca-internet/banca-intern
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import type { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import type { Cedip } from './cedip';
 import { cabecera } from './filas';
 import { OperacionComponent } from './operacion.component';
@@ -38,7 +38,7 @@ export class CertificadosComponent {
   private readonly popups = inject(PopupService);
   @ViewChild(OperacionComponent) private readonly hoja!: OperacionComponent;
   readonly cabecera = cabecera;
-  readonly rows = rows;
+  readonly rows = itemsDe;
 
   @Input({ required: true }) de!: Listado<Cedip>;
   /** The state with which the certificates were requested. */

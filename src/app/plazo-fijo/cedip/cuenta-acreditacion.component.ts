@@ -12,7 +12,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { FormularioDirective } from '../../shared/form/formulario.directive';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import type { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { TercerosExternosService } from '../../transferencias';
 import { Cedip, CuentaAcreditacion, simboloDe, textoCuenta } from './cedip';
@@ -82,7 +82,7 @@ export class CuentaAcreditacionComponent {
         this.terceros.getDetalle({ cbu: `${cbu.slice(0, 8)}-${cbu.slice(8)}`, moneda, esLink: 'esCoelsa' }),
       );
       if (!detalle) throw new Error('The answer names no account');
-      const titulares = rows(detalle.titulares).flatMap(({ descripcion, idTributario }): Fila[] => [
+      const titulares = itemsDe(detalle.titulares).flatMap(({ descripcion, idTributario }): Fila[] => [
         ['Titular', descripcion],
         ['CUIL/CUIT', idTributario],
       ]);

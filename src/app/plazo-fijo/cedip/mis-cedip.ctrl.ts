@@ -11,7 +11,7 @@ import { FiltroComponent } from '../../shared/filter/filtro.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
 import { ACTIVO, Cedip, FiltroCedips, PENDIENTE, RespuestaCedips, consulta } from './cedip';
@@ -91,7 +91,7 @@ export class MisCedipCtrl {
       .map(({ descripcion, acciones }) => ({
         value: descripcion,
         title: descripcion,
-        detalle: rows(acciones)
+        detalle: itemsDe(acciones)
           .map((accion) => accion.descripcion)
           .join(', '),
       }));

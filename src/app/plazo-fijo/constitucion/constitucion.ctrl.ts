@@ -20,7 +20,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { HelpComponent } from '../../shared/help/help.component';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { ImporteDirective } from '../../shared/monto/importe.directive';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { DdjjService, DeclaracionJurada, ParrafoDdjj, tipoAdherente } from '../../shared/resources/ddjj.service';
@@ -126,8 +126,8 @@ export class ConstitucionPlazoFijoCtrl {
   /** The paragraphs of the sworn declaration, if the chosen type needs one. */
   get parrafos(): ParrafoDdjj[] {
     const { ddjj, parrafos } = this.declaracion ?? {};
-    const aplicaDDJJ = ddjj?.habilitar && rows(ddjj.circulares).map(Number).includes(Number(this.nuevo.tipo?.idCircular));
-    return aplicaDDJJ ? rows(parrafos).filter(({ mostrar }) => mostrar) : [];
+    const aplicaDDJJ = ddjj?.habilitar && itemsDe(ddjj.circulares).map(Number).includes(Number(this.nuevo.tipo?.idCircular));
+    return aplicaDDJJ ? itemsDe(parrafos).filter(({ mostrar }) => mostrar) : [];
   }
 
   setCuenta(cuenta: CuentaPropia): void {

@@ -1,7 +1,7 @@
 import { formatDay } from '../../shared/calendar/dates';
 import { Fila, entre, porciento } from '../../shared/dato/filas.component';
 import { formatCurrency, formatDecimal } from '../../shared/formats/importes';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { isUVA } from '../listado/plazo-fijo';
 import type { Nuevo, NuevoValidado, Renovacion } from './nuevo';
 
@@ -35,7 +35,7 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
   const valorUVA = formatDecimal(alta.tasaIndice);
   const [renueva, terminos] = hecho ? [validado.renueva, validado] : [alta.renovacion, alta];
   const sinRenovacion: Fila = ['Renueva', nuevo.renueva ? !hecho && 'Si' : 'No'];
-  const precancelables = tipo?.isPrecancelable ? rows(validado.periodosPrecancelables) : [];
+  const precancelables = tipo?.isPrecancelable ? itemsDe(validado.periodosPrecancelables) : [];
   return [
     ['Fecha', formatDay(comprobante?.fechaDeConstitucion)],
     ['Nro.Transacción', hecho?.idOperacion],
@@ -47,7 +47,7 @@ export function filasDelPlazo({ cuenta, tipo, ...nuevo }: Nuevo, validado: Nuevo
     ['Valor UVA', uva && entre('$ ', valorUVA), { leido: `${valorUVA} pesos` }],
     ['Tasa variable inicial', !hecho && tipo?.isTasaVariable && porciento(tipo.tasaEncuesta)],
     ['Interés', importe(validado.interes)],
-    ...rows(validado.impuestos).map((impuesto): Fila => [impuesto.nombre ?? '', importe(impuesto.importe)]),
+    ...itemsDe(validado.impuestos).map((impuesto): Fila => [impuesto.nombre ?? '', importe(impuesto.importe)]),
     ['Monto a Reembolsar', uva && reembolso ? reembolsoUVA : importe(reembolso)],
     ['Fecha de emisión', formatDay(validado.fechaEmision)],
     ['Plazo en días', !!hecho && !!nuevo.periodo && nuevo.diasPlazo],

@@ -2,7 +2,7 @@ import { toCents } from '../../core/money';
 import { addDays, today } from '../../shared/calendar/dates';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import type { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 
 type Cifra = number | string;
 
@@ -112,7 +112,7 @@ export function vencimiento({ tipo, diasPlazo, diasDeshabilitados }: Nuevo): str
 
 /** The sub-periods for the typed term or, if the type's table doesn't contain it, for the next shorter one. */
 export function subperiodos({ tipo, diasPlazo }: Nuevo): Cifra[] {
-  const alcanzados = rows(tipo?.plazosSubperiodicos).filter((fila) => Number(fila.diasPlazo) <= Number(diasPlazo));
+  const alcanzados = itemsDe(tipo?.plazosSubperiodicos).filter((fila) => Number(fila.diasPlazo) <= Number(diasPlazo));
   const umbral = Math.max(...alcanzados.map((fila) => Number(fila.diasPlazo)));
   return alcanzados
     .filter((fila) => Number(fila.diasPlazo) === umbral)
@@ -122,8 +122,8 @@ export function subperiodos({ tipo, diasPlazo }: Nuevo): Cifra[] {
 
 /** The bands by their upper amount, in cents, the lowest first. */
 export function tramosPorMonto({ tramos }: Circular): { hasta: number; tramos: Tramo[] }[] {
-  const topes = [...new Set(rows(tramos).map(({ monto }) => toCents(monto)))].sort((a, b) => a - b);
-  return topes.map((hasta) => ({ hasta, tramos: rows(tramos).filter(({ monto }) => Object.is(toCents(monto), hasta)) }));
+  const topes = [...new Set(itemsDe(tramos).map(({ monto }) => toCents(monto)))].sort((a, b) => a - b);
+  return topes.map((hasta) => ({ hasta, tramos: itemsDe(tramos).filter(({ monto }) => Object.is(toCents(monto), hasta)) }));
 }
 
 export const cuerpoValidacion = ({ cuenta, tipo, ...nuevo }: Nuevo) => ({

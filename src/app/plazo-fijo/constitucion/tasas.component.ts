@@ -2,7 +2,7 @@ import { Component, Input } from '@angular/core';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { formatAmount, formatCents, readDecimal } from '../../core/money';
 import { Fila, FilasComponent, entre } from '../../shared/dato/filas.component';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { Circular, Tramo, tramosPorMonto } from './nuevo';
 
 function porcentaje({ tasa }: Tramo): string {
@@ -46,7 +46,7 @@ export class TasasComponent {
       titulo: entre(`Hasta ${this.enDolares ? 'USD$' : '$'} `, formatCents(hasta)),
       filas: tramos.map((tramo): Fila => [entre('TNA ', tramo.plazo, ' Días'), porcentaje(tramo)]),
     }));
-    const filas = rows(this.tipo.tramosPrecancelacion).map((tramo): Fila => [
+    const filas = itemsDe(this.tipo.tramosPrecancelacion).map((tramo): Fila => [
       entre('Hasta ', tramo.plazo, ' días.'),
       entre('TNA ', porcentaje(tramo)),
     ]);

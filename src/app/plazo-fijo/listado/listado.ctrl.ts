@@ -19,7 +19,7 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { listaDe, respondida } from '../../shared/list/rows';
+import { listaDe, respondida } from '../../shared/list/listas';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
 import { ConfirmarPrecancelacionComponent } from './confirmar-precancelacion.component';
 import { detalle, resumen } from './filas';

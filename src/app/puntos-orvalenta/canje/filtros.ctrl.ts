@@ -10,7 +10,7 @@ import { FormatRangoPuntosPipe } from '../../shared/formats/textos';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
-import { List, listaDe, rows } from '../../shared/list/rows';
+import { Lista, listaDe, itemsDe } from '../../shared/list/listas';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import { PuntosOrvalentaResource, Rango, Rubro, conocida } from '../programas.resource';
 import { SaldoComponent } from '../saldo/saldo.component';
@@ -43,8 +43,8 @@ export class FiltrosCtrl {
   /** Loads the categories and the ranges of points with a single request. */
   private cargar(): void {
     const catalogos = this.resource.getRubros().then((answer) => answer?.rubros);
-    const conocidos = <T extends Rubro | Rango>(todos: List<T>, id: (uno: T) => unknown) =>
-      rows(todos).flatMap((value) => (Number(id(value)) === 0 || !value.nombre ? [] : { value, title: value.nombre }));
+    const conocidos = <T extends Rubro | Rango>(todos: Lista<T>, id: (uno: T) => unknown) =>
+      itemsDe(todos).flatMap((value) => (Number(id(value)) === 0 || !value.nombre ? [] : { value, title: value.nombre }));
     void this.rubros.cargar(catalogos.then((respuesta) => conocidos(respuesta?.rubros, ({ idRubro }) => idRubro)));
     void this.rangos.cargar(catalogos.then((respuesta) => conocidos(respuesta?.rangos, ({ idRango }) => idRango)));
   }

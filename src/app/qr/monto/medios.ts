@@ -1,6 +1,6 @@
 import { formatDecimal } from '../../shared/formats/importes';
 import { saldoEnCentavos } from '../../shared/formats/modo';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { esFavorita, minusculas } from '../../shared/modo/medios';
 import type { Payment, Plan } from '../modo-wallet.resource';
 import {
@@ -44,9 +44,9 @@ function traducirRazon(codigo: string): string {
 /** The payer's cards and accounts in the order they are offered, and those that can't pay this code with their reasons. */
 export function mediosDe(pago: Pago) {
   const { allCards, supportedAccounts } = pago.info;
-  const aceptadas = rows(paymentDe(pago).supportedPaymentMethods);
-  const tarjetas = rows(allCards).map((tarjeta): MedioTarjeta => ({ ...tarjeta, type: 'CARD' }));
-  const cuentas = rows(supportedAccounts).map((cuenta): MedioCuenta => ({
+  const aceptadas = itemsDe(paymentDe(pago).supportedPaymentMethods);
+  const tarjetas = itemsDe(allCards).map((tarjeta): MedioTarjeta => ({ ...tarjeta, type: 'CARD' }));
+  const cuentas = itemsDe(supportedAccounts).map((cuenta): MedioCuenta => ({
     ...cuenta,
     type: 'ACCOUNT',
     accountId: aceptadas.find(({ cbuHash }) => cbuHash && cbuHash === cuenta.cbuHash)?.id,
@@ -75,7 +75,7 @@ function razonDeshabilitada(pago: Pago, medio: Medio): string | undefined {
     if (saldoEnCentavos(medio) < precioDe(pago)) return 'INSUFFICIENT_FUNDS';
     if (medio.accountId == null) return 'DEFAULT';
   }
-  const rechazos = [paymentDe(pago), pago.tipeado?.financiacion].flatMap((fuente) => rows(fuente?.unsupportedPaymentMethods));
+  const rechazos = [paymentDe(pago), pago.tipeado?.financiacion].flatMap((fuente) => itemsDe(fuente?.unsupportedPaymentMethods));
   const rechazo = rechazos.filter(({ id }) => esDe(medio, id)).at(-1);
   return rechazo && (rechazo.reason || 'DEFAULT');
 }
@@ -85,7 +85,7 @@ export function planesDe(pago: Pago, medio: Medio): Plan[] {
   if (!paymentDe(pago).installmentsFinancingEnable || medio.type !== 'CARD' || tipoDe(medio) === 'debito') return [];
   const financiacion = pago.tipeado?.financiacion;
   const oferta = financiacion ? financiacion.modoPaymentPCTInstallmentsFinanceResponse : pago.info.paymentPCTInstallmentsFinanceResponse;
-  const planes = rows(oferta?.installmentsFinancingPlans).filter(
+  const planes = itemsDe(oferta?.installmentsFinancingPlans).filter(
     ({ cardId, installment, totalAmount }) => esDe(medio, cardId) && installment && centavosDe(totalAmount) > 0,
   );
   return ordenar(planes, ({ installment }) => Number(installment.realQuantity));

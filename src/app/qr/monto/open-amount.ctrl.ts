@@ -8,7 +8,7 @@ import { whileShown } from '../../core/while-shown';
 import { EnterAmountComponent } from '../../shared/enter-amount/enter-amount.component';
 import { FormatDecimalPipe, formatDecimal } from '../../shared/formats/importes';
 import { FormsModule } from '../../shared/form/forms.module';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { Pago, fueraDeRango, paymentDe, precioDe, qrStatus, signoDe } from '../pago';
 import { WalletMODOService } from '../wallet-modo.service';
@@ -32,7 +32,7 @@ export class ModoQROpenAmountCtrl {
 
   /** Only a warning: another account may still be below its limit. */
   get limiteSuperado(): string {
-    const hayOtra = rows(this.pago.info.supportedAccounts).length > 1;
+    const hayOtra = itemsDe(this.pago.info.supportedAccounts).length > 1;
     return limiteSuperado(this.payment, hayOtra ? 'pero podés seleccionar otro.' : undefined);
   }
 
@@ -58,7 +58,7 @@ export class ModoQROpenAmountCtrl {
     if (!financia && status !== 'OPEN') return { centavos };
     const rewards = (await this.whileShown(this.service.getPromocionesQR(importe, qr)))?.rewards;
     if (!financia) return { centavos, rewards };
-    const idTarjetas = rows(info.allCards).flatMap(({ cardId }) => (cardId ? String(cardId) : []));
+    const idTarjetas = itemsDe(info.allCards).flatMap(({ cardId }) => (cardId ? String(cardId) : []));
     return { centavos, rewards, financiacion: (await this.whileShown(this.service.sendCardInfoQR(idTarjetas, importe, qr))) ?? {} };
   }
 }

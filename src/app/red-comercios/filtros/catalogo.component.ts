@@ -2,7 +2,7 @@ import { Component, EventEmitter, Input, Output, booleanAttribute } from '@angul
 import { FormsModule } from '../../shared/form/forms.module';
 import { alfabetico } from '../../shared/list/alfabetico';
 import { Listado } from '../../shared/list/listado';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { Entrada } from '../comercios.resource';
 

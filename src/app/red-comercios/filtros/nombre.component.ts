@@ -2,7 +2,7 @@ import { Component, Input, OnChanges, inject } from '@angular/core';
 import { foundNothing, takeReason } from '../../core/http/outcome';
 import { latestOnly } from '../../shared/latest-only';
 import { BuscadorComponent } from '../../shared/list/buscador.component';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { pausa } from '../../shared/pausa';
 import { ComerciosResource } from '../comercios.resource';
@@ -62,6 +62,6 @@ export class NombreComponent implements OnChanges {
       this.fallo = foundNothing(fallo) ? '' : takeReason(fallo);
       return undefined;
     });
-    this.sugerencias = rows(answer?.data).flatMap(({ nombre }) => (nombre ? [String(nombre)] : []));
+    this.sugerencias = itemsDe(answer?.data).flatMap(({ nombre }) => (nombre ? [String(nombre)] : []));
   }
 }

@@ -6,7 +6,7 @@ import { InputBase } from '../form/input-base';
 import { BuscadorComponent } from '../list/buscador.component';
 import { buscar } from '../list/buscar';
 import { Listado } from '../list/listado';
-import { listaDe } from '../list/rows';
+import { listaDe } from '../list/listas';
 import { TandasComponent } from '../list/tandas.component';
 import { VacioComponent } from '../list/vacio.component';
 import { CodPaisService, Pais } from './cod-pais.service';

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 import type { Cuenta } from '../../core/user/user.model';
-import { listaDe } from '../list/rows';
+import { listaDe } from '../list/listas';
 
 export interface CuentaPropia extends Cuenta {
   /** What the customer calls it. */

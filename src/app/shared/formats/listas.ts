@@ -1,8 +1,8 @@
-import { List, rows } from '../list/rows';
+import { Lista, itemsDe } from '../list/listas';
 
 /** The activities of a sector. */
-export function ciiuuSectorFilter<T extends { ciiuCodigo: string }>(activities: List<T>, sector: string): T[] {
-  return rows(activities).filter(({ ciiuCodigo }) => String(ciiuCodigo ?? '').includes(sector));
+export function ciiuuSectorFilter<T extends { ciiuCodigo: string }>(activities: Lista<T>, sector: string): T[] {
+  return itemsDe(activities).filter(({ ciiuCodigo }) => String(ciiuCodigo ?? '').includes(sector));
 }
 
-export const arrayOfIds = <T>(records: List<{ id: T }>): T[] => rows(records).map(({ id }) => id);
+export const arrayOfIds = <T>(records: Lista<{ id: T }>): T[] => itemsDe(records).map(({ id }) => id);

@@ -8,7 +8,7 @@ import { alfabetico } from './alfabetico';
 import { buscar } from './buscar';
 import { Listado } from './listado';
 import { ListadoComponent } from './listado.component';
-import { listaDe } from './rows';
+import { listaDe } from './listas';
 import { Seleccion } from './seleccion';
 
 @Component({ imports: [ListadoComponent], template: '<app-listado [de]="listado" vacio="Nada">{{ listado.items }}</app-listado>' })

@@ -4,7 +4,7 @@ import { keepFromAlert } from '../../core/connectivity/untold';
 import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
-import { listaDe } from './rows';
+import { listaDe } from './listas';
 
 type Estado = 'sinPedir' | 'cargando' | 'cargado' | 'fallido';
 export type Pedido<T> = Promise<readonly T[] | null | undefined>;

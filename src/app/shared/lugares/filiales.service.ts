@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { Position } from '../../../platform/platform';
 import { Api } from '../../core/http/api';
-import { listaDe } from '../list/rows';
+import { listaDe } from '../list/listas';
 import { CysUtils, Punto } from './cys-utils';
 
 export interface Sucursal extends Punto {

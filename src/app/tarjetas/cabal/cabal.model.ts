@@ -1,5 +1,5 @@
 import type { BankDate } from '../../shared/calendar/dates';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 
 /** Amounts are pesos, as a number or as text with a decimal point ("100.00"). Expiry dates are "YYMM". */
 type Importe = number | string;
@@ -25,7 +25,7 @@ export interface PlasticoCabal {
   producto?: string;
 }
 
-export const deCredito = (tarjetas?: PlasticoCabal[]) => rows(tarjetas).filter(({ producto }) => producto === 'TC');
+export const deCredito = (tarjetas?: PlasticoCabal[]) => itemsDe(tarjetas).filter(({ producto }) => producto === 'TC');
 
 export interface DestinoViaje {
   id: number | string;

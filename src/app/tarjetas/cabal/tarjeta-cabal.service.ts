@@ -4,7 +4,7 @@ import { CONST_CORE } from '../../core/config/const-core';
 import { foundNothing, reasonOf } from '../../core/http/outcome';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { onSessionEnd } from '../../core/session/session-end';
-import { listaDe, rows } from '../../shared/list/rows';
+import { listaDe, itemsDe } from '../../shared/list/listas';
 import type { CuentaTarjeta } from '../tarjetas.model';
 import type { CondicionesCuotificacion, DeCuenta, DestinoViaje, PlasticoCabal } from './cabal.model';
 import { TarjetaCabalResource } from './tarjeta-cabal.resource';
@@ -70,7 +70,7 @@ export class TarjetaCabalService {
       if (!hallada) return { mensaje: SIN_PLASTICOS };
       cuenta.componente = hallada.componente;
       const tarjetas = await this.resource.findTarjetasPorCuenta({ nroCuenta, componente: cuenta.componente });
-      return rows(tarjetas).length ? undefined : { mensaje: generico };
+      return itemsDe(tarjetas).length ? undefined : { mensaje: generico };
     } catch (fallo) {
       return { fallo, mensaje: (!foundNothing(fallo) && reasonOf(fallo)) || generico };
     }

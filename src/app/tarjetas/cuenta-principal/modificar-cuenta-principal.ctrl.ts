@@ -11,7 +11,7 @@ import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
-import { pedirLista, rows } from '../../shared/list/rows';
+import { pedirLista, itemsDe } from '../../shared/list/listas';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -56,7 +56,7 @@ export class ModificarCuentaPrincipalCtrl {
   }
 
   get cuentasDomesticas(): CuentaVinculadaDebito[] {
-    return rows(this.ctaPpal?.cuentas).filter(({ type }) => type === '$');
+    return itemsDe(this.ctaPpal?.cuentas).filter(({ type }) => type === '$');
   }
 
   hablada({ shortDescription, number }: CuentaVinculadaDebito): string {

@@ -12,7 +12,7 @@ import { ConSignoPipe } from '../../shared/formats/importes';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
-import { listaDe, rows } from '../../shared/list/rows';
+import { listaDe, itemsDe } from '../../shared/list/listas';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import { DebitosAutomaticosComponent } from '../cabal/consumos/debitos-automaticos.component';
@@ -99,7 +99,7 @@ export class DetalleTarjetasCtrl {
   readonly tituloDe = tituloDe;
   readonly simboloDe = simboloDe;
   readonly recientes = recientes;
-  readonly rows = rows;
+  readonly rows = itemsDe;
 
   constructor() {
     listen('access:noPermitidoTarjeta', (fallo) => (this.mensajePermiso = reasonOf(fallo)));
@@ -120,7 +120,7 @@ export class DetalleTarjetasCtrl {
     this.ultimosMovimientos = respuesta;
     const todas = listaDe(respuesta.tarjetas);
     const propia = todas.find(({ numTarjeta }) => String(numTarjeta) === String(respuesta.idCuenta));
-    const ultimoPago = this.cuenta.tipo === 'cabal' ? rows(propia?.movimientos).slice(0, 1) : [];
+    const ultimoPago = this.cuenta.tipo === 'cabal' ? itemsDe(propia?.movimientos).slice(0, 1) : [];
     this.pagos = [...recientes(respuesta.pagosAnteriores), ...ultimoPago];
     this.tarjetas = todas.filter((tarjeta) => tarjeta !== propia);
     if (this.tarjetas.length === 1) this.abierta = this.tarjetas[0];

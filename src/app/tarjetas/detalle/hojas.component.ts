@@ -10,7 +10,7 @@ import { DiaPipe } from '../../shared/formats/fechas';
 import { ConSignoPipe, FormatMoneyArgPipe } from '../../shared/formats/importes';
 import { CuantosPipe } from '../../shared/formats/textos';
 import { Listado } from '../../shared/list/listado';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { TarjetaCabalResource } from '../cabal/tarjeta-cabal.resource';
 import type { CuentaTarjeta, TarjetaMovimientos } from '../tarjetas.model';
@@ -50,7 +50,7 @@ export class HojasComponent {
   readonly telefono = SETTINGS.cardServicePhone;
   readonly tituloDe = tituloDe;
   readonly simboloDe = simboloDe;
-  readonly rows = rows;
+  readonly rows = itemsDe;
 
   /** The message while there are no limits. A Mastercard account never has any: there is no request for them. */
   get sinLimites(): string {

@@ -1,5 +1,5 @@
 import { formatCurrency } from '../../shared/formats/importes';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import type { DisponibleCabal, ResumenesVisa } from '../tarjetas.model';
 import { tituloDe } from './titulo';
 
@@ -30,20 +30,20 @@ const CABAL: [keyof DisponibleCabal, string][] = [
 ];
 
 export function limitesVisa(respuesta: ResumenesVisa = {}): LimitesDeTarjeta[] {
-  return rows(Object.values(respuesta).map((tarjeta) => tarjeta?.resumen)).map((resumen) => {
+  return itemsDe(Object.values(respuesta).map((tarjeta) => tarjeta?.resumen)).map((resumen) => {
     const { nombre, apellido, tarjetaActiva } = resumen?.dataHeader ?? {};
     const limits = resumen?.content?.limits;
     const valorDe = (clave: string) =>
-      rows(limits).find(({ descriptionKey }) => descriptionKey === `tarjetas.visa.resumen.cuenta.limite.${clave}`)?.value;
+      itemsDe(limits).find(({ descriptionKey }) => descriptionKey === `tarjetas.visa.resumen.cuenta.limite.${clave}`)?.value;
     return {
-      titulo: tituloDe(rows([nombre, apellido]).join(' '), tarjetaActiva),
+      titulo: tituloDe(itemsDe([nombre, apellido]).join(' '), tarjetaActiva),
       filas: limits && Object.entries(VISA).map(([clave, rotulo]) => ({ rotulo, valor: formatCurrency(valorDe(clave)) })),
     };
   });
 }
 
 export function limitesCabal(respuesta?: { tarjetas?: DisponibleCabal[] }): LimitesDeTarjeta[] {
-  return rows(respuesta?.tarjetas).map((tarjeta) => ({
+  return itemsDe(respuesta?.tarjetas).map((tarjeta) => ({
     titulo: tituloDe(tarjeta.titularTarjeta, tarjeta.numeroTarjeta),
     filas: CABAL.map(([campo, rotulo]) => ({ rotulo, valor: formatCurrency(tarjeta[campo]) })),
   }));

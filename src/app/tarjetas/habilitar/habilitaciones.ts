@@ -1,7 +1,7 @@
 import { foundNothing } from '../../core/http/outcome';
 import type { RespuestaCreacion } from '../../segundo-factor';
 import { formatDebitCard, ultimosCuatro } from '../../shared/formats/cuentas';
-import { listaDe, rows } from '../../shared/list/rows';
+import { listaDe, itemsDe } from '../../shared/list/listas';
 import type { TarjetasResource } from '../tarjetas.resource';
 
 /** A new card that the customer has to enable. Its expiry date is sent as "YYMM". */
@@ -46,7 +46,7 @@ async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendient
   const cuentas = (await resource.findTarjetasPorHabilitar())?.tarjetas;
   if (!cuentas) throw new Error('The answer has no cards');
   return listaDe(cuentas).flatMap(({ nroCuenta: cuenta, esEmpresa: empresa, listItemTarjetaDTO }) =>
-    rows(listItemTarjetaDTO)
+    itemsDe(listItemTarjetaDTO)
       .filter(({ esTitular }) => esTitular)
       .map(({ tarjetaNro, esTitular: titular, apellidoNombre }): Pendiente => {
         const numeroTarjeta = ultimosCuatro(tarjetaNro);

@@ -1,7 +1,7 @@
 import { readAmount } from '../../core/money';
 import type { Cuenta } from '../../core/user/user.model';
 import { Listado } from '../../shared/list/listado';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import type { ClaseLimiteDebito, SolicitudCambioLimite, TarjetaDebitoCabal } from '../tarjetas.model';
 import type { TarjetasResource } from '../tarjetas.resource';
 

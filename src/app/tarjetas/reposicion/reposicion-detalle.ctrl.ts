@@ -13,7 +13,7 @@ import { titleCaseFilter } from '../../shared/formats/textos';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
 import type { MotivoReposicion } from '../tarjetas.model';
 import { TarjetasResource } from '../tarjetas.resource';

@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import type { Opcion } from '../../shared/selector/selector.component';
 
 /** The reason for a transfer. */

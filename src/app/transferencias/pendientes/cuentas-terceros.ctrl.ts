@@ -14,7 +14,7 @@ import { alfabetico } from '../../shared/list/alfabetico';
 import { buscar } from '../../shared/list/buscar';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';

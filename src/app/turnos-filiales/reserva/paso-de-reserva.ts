@@ -8,7 +8,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { OperacionesResource } from '../../segundo-factor';
 import { compactDay, dayOf } from '../../shared/calendar/dates';
-import { rows } from '../../shared/list/rows';
+import { itemsDe } from '../../shared/list/listas';
 import { TurnosFilialesResource } from '../turnos.resource';
 import { TurnosFilialesService } from '../turnos.service';
 
@@ -44,7 +44,7 @@ export abstract class PasoDeReserva {
       fechaDesde = dayOf((await this.whileShown(this.operaciones.getFechaPago({ componente: '5' }))).fechaPago);
       if (!fechaDesde) throw new Error('The answer has no day');
       const fechas = await this.whileShown(this.resource.getFeriadosYFechaHasta({ fechaDesde: compactDay(fechaDesde), cantDias: '14' }));
-      const dias = rows(fechas).map(({ fecha }) => dayOf(fecha));
+      const dias = itemsDe(fechas).map(({ fecha }) => dayOf(fecha));
       this.data.dias = { fechaDesde, fechaHasta: dias.pop() || fechaDesde, diasDeshabilitados: dias };
       this.data.elegirDia(fechaDesde);
     } catch (fallo) {

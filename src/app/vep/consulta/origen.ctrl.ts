@@ -10,7 +10,7 @@ import { NumberValidationDirective } from '../../shared/directives/number-valida
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { listaDe } from '../../shared/list/rows';
+import { listaDe } from '../../shared/list/listas';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
 import type { Datos, DatosTerceros, DatosUsuario } from '../datos';

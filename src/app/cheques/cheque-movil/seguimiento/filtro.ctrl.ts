@@ -10,7 +10,7 @@ import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.servic
 import { DateFieldComponent } from '../../../shared/calendar/date-field.component';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
-import { pedirLista } from '../../../shared/list/rows';
+import { pedirLista } from '../../../shared/list/listas';
 import { Opcion, SelectorComponent } from '../../../shared/selector/selector.component';
 import { frase } from '../../../shared/textos';
 import { ChequesResource, EstadoGUV } from '../../cheques.resource';

@@ -5,7 +5,7 @@ import { ScreenComponent } from '../../../core/screen/screen.component';
 import { compactDay, formatDay } from '../../../shared/calendar/dates';
 import { DiaPipe } from '../../../shared/formats/fechas';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
-import { listaDe, rows } from '../../../shared/list/rows';
+import { listaDe, itemsDe } from '../../../shared/list/listas';
 import type { AvisoViajeCabal, PlasticoCabal } from '../cabal.model';
 import { panHablado } from '../plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
@@ -26,7 +26,7 @@ export class AvisoDeViajeCtrl {
   readonly avisos = new Vigentes<AvisoViajeCabal & { tarjeta: PlasticoCabal }>({
     pedir: async (cuenta) =>
       listaDe(await this.resource.findAvisosViaje(cuenta)).flatMap((aviso) =>
-        rows(aviso.pan_DTO).map((tarjeta) => ({ ...aviso, tarjeta })),
+        itemsDe(aviso.pan_DTO).map((tarjeta) => ({ ...aviso, tarjeta })),
       ),
     pregunta: ({ nombrePais, fechaDesde, fechaHasta }) => ({
       titulo: 'Eliminar',

@@ -5,7 +5,7 @@ import { ConSignoPipe } from '../../../shared/formats/importes';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
-import { listaDe } from '../../../shared/list/rows';
+import { listaDe } from '../../../shared/list/listas';
 import type { DebitoAutomatico } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 

@@ -6,7 +6,7 @@ import { formatCurrency, pesosAndCentsToText } from '../../../shared/formats/imp
 import { LeidoComponent } from '../../../shared/leido/leido.component';
 import { Listado } from '../../../shared/list/listado';
 import { ListadoComponent } from '../../../shared/list/listado.component';
-import { listaDe } from '../../../shared/list/rows';
+import { listaDe } from '../../../shared/list/listas';
 import type { Concepto, ConsumoPeriodo } from '../cabal.model';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';

@@ -4,7 +4,7 @@ import { oneAtATime } from '../../../core/one-at-a-time';
 import { PopupService } from '../../../core/popup/popup.service';
 import { ScreenComponent } from '../../../core/screen/screen.component';
 import { FormsModule } from '../../../shared/form/forms.module';
-import { listaDe } from '../../../shared/list/rows';
+import { listaDe } from '../../../shared/list/listas';
 import type { RubroCabal } from '../cabal.model';
 import { contarFallo } from '../contar-fallo';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';

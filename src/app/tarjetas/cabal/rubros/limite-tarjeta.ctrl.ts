@@ -9,7 +9,7 @@ import { DatoComponent } from '../../../shared/dato/dato.component';
 import { DeslizadorComponent } from '../../../shared/deslizador/deslizador.component';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
-import { rows } from '../../../shared/list/rows';
+import { itemsDe } from '../../../shared/list/listas';
 import type { DeTarjeta, LimiteRubroCabal, Topes } from '../cabal.model';
 import { contarFallo } from '../contar-fallo';
 import { PesosComponent } from '../pesos.component';
@@ -69,10 +69,10 @@ export class LimiteTarjetaCtrl {
   /** The bank lists only the categories that have a limit of their own. The others get `limiteMaximo` as their limit. */
   private async pedirLimites(tarjeta: DeTarjeta): Promise<LimiteRubroCabal[]> {
     const respuesta = (await this.resource.findLimites(tarjeta))?.limites;
-    const propios = rows(respuesta?.limites);
+    const propios = itemsDe(respuesta?.limites);
     if (propios.length === TODOS_LOS_RUBROS) return propios;
 
-    const rubros = rows((await this.resource.findRubroPorTarjeta(tarjeta).catch(() => undefined))?.rubros);
+    const rubros = itemsDe((await this.resource.findRubroPorTarjeta(tarjeta).catch(() => undefined))?.rubros);
     const topes: Topes | undefined = readAmount(respuesta?.limiteMinimo) && readAmount(respuesta?.limiteMaximo) ? respuesta : propios[0];
     if (!topes) return [];
     const { limiteMinimo, limiteMaximo } = topes;

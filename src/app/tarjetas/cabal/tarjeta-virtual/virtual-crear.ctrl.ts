@@ -10,7 +10,7 @@ import { ultimosCuatro } from '../../../shared/formats/cuentas';
 import { CurrencySymbolToWordPipe, FormatCorrencyPipe } from '../../../shared/formats/importes';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
-import { rows } from '../../../shared/list/rows';
+import { itemsDe } from '../../../shared/list/listas';
 import { panHablado } from '../plastico.component';
 import { TarjetaCabalResource } from '../tarjeta-cabal.resource';
 import { TarjetaCabalService } from '../tarjeta-cabal.service';
@@ -54,7 +54,9 @@ export class VirtualCrearCtrl {
     const pedido = this.cabal.pedir(({ nroCuenta }) => this.resource.findDisponibles({ nroCuenta }));
     const respuesta = await this.whileShown(pedido).catch(() => undefined);
     this.buscando = false;
-    const suyos = rows(respuesta?.tarjetas).filter(({ numeroTarjeta }) => ultimosCuatro(numeroTarjeta) === ultimosCuatro(this.tarjeta.pan));
+    const suyos = itemsDe(respuesta?.tarjetas).filter(
+      ({ numeroTarjeta }) => ultimosCuatro(numeroTarjeta) === ultimosCuatro(this.tarjeta.pan),
+    );
     const centavos = toCents(suyos.at(-1)?.importePesosCompra);
     if (Number.isNaN(centavos)) return;
     this.maximo = Math.floor(centavos / 100);

@@ -1,14 +1,14 @@
 import { foundNothing } from '../../core/http/outcome';
 
-export type List<T> = readonly T[] | null | undefined;
+export type Lista<T> = readonly T[] | null | undefined;
 
 /** Copies a list that may be missing in a record; the copy can be sorted freely. */
-export const rows = <T>(list: List<T>): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
+export const itemsDe = <T>(list: Lista<T>): T[] => (Array.isArray(list) ? list.filter(Boolean) : []);
 
 /** The list of an answer, empty if it is missing. Throws if the answer is something else: that must not look like an empty list. */
-export function listaDe<T>(list: List<T>): T[] {
+export function listaDe<T>(list: Lista<T>): T[] {
   if (list && !Array.isArray(list)) throw new Error('The answer is no list');
-  return rows(list);
+  return itemsDe(list);
 }
 
 /**
@@ -21,5 +21,5 @@ export function respondida<T>(respuesta: T): NonNullable<T> {
 }
 
 /** The list of a request. Code -4 and an answer without a list give an empty one. */
-export const pedirLista = <T>(pedido: Promise<List<T>>): Promise<T[]> =>
+export const pedirLista = <T>(pedido: Promise<Lista<T>>): Promise<T[]> =>
   pedido.then(listaDe, (failure) => (foundNothing(failure) ? [] : Promise.reject(failure)));
