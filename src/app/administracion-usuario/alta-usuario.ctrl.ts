@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { screenParams } from '../core/navigation/navigation.service';
-import { Entrega, PantallaFirmaComponent, RespuestaDesafio, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
+import { Entrega, PantallaFirmaComponent, RespuestaDesafio, AjustesFirma, irAlInicio, leerDesafio } from '../segundo-factor';
 import { AdministracionUsuarioService, NuevoUsuario, PROXIMO_INGRESO, Respuesta } from './administracion-usuario.service';
 
 export interface AltaUsuarioParams {
@@ -14,14 +14,14 @@ export interface AltaUsuarioParams {
 /** Has the new user name signed, or shows that the change was made. */
 @Component({
   imports: [PantallaFirmaComponent],
-  template: '<app-pantalla-firma titulo="Administración de Usuario" [host]="host" [entrega]="entrega" />',
+  template: '<app-pantalla-firma titulo="Administración de Usuario" [ajustes]="ajustes" [entrega]="entrega" />',
 })
 export class AltaUsuarioCtrl {
   private readonly usuarios = inject(AdministracionUsuarioService);
   private readonly params = screenParams<'banca.administracion-usuario.segundoFactor'>();
 
   readonly entrega = this.recibir();
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Continuar',
     botonEmpresa: 'Firmar',
     cancelar: { state: 'banca.administracion-usuario.inicio' },

@@ -39,8 +39,8 @@ const cuentas = [cuentaSelecc];
 function firmar() {
   const dataAlias = { cuentas, cuentaSelecc, accion: 2, alias: 'NUEVO.1' };
   const app = testApp({ user: { tipo: '2', token: 'abc' }, params: { response: {}, dataAlias } });
-  const { host } = TestBed.createComponent(SegundoFactorAliasCtrl).componentInstance;
-  const resultado = host.firmar!({ contrasena: 'secreta' }, 'SIN_SEGUNDO_FACTOR');
+  const { ajustes } = TestBed.createComponent(SegundoFactorAliasCtrl).componentInstance;
+  const resultado = ajustes.firmar!({ contrasena: 'secreta' }, 'SIN_SEGUNDO_FACTOR');
   return { ...app, dataAlias, resultado, pedido: (path: string) => app.backend.expectOne(({ url }) => url.endsWith(path)) };
 }
 

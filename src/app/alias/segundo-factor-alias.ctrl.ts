@@ -5,14 +5,14 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { PopupService } from '../core/popup/popup.service';
 import { asText } from '../core/popup/safe-html';
 import { whileShown } from '../core/while-shown';
-import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
+import { PantallaFirmaComponent, Resultado, AjustesFirma, irAlInicio, leerDesafio } from '../segundo-factor';
 import { AliasService, FirmaAlias, RespuestaAlias } from './alias.service';
 import { leerAlias } from './leer-alias';
 
 /** Signs the change of an alias. For persons and companies this is a single step. */
 @Component({
   imports: [PantallaFirmaComponent],
-  template: '<app-pantalla-firma titulo="Administración de Alias" [host]="host" [entrega]="entrega" />',
+  template: '<app-pantalla-firma titulo="Administración de Alias" [ajustes]="ajustes" [entrega]="entrega" />',
 })
 export class SegundoFactorAliasCtrl {
   private readonly service = inject(AliasService);
@@ -22,7 +22,7 @@ export class SegundoFactorAliasCtrl {
   private readonly params = screenParams<'banca.alias.segundoFactor'>();
 
   readonly entrega = leerDesafio(this.params.response);
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Firmar',
     cancelar: { state: 'banca.cuentas' },
     salidas: [irAlInicio],

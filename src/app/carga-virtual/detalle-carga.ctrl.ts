@@ -4,7 +4,7 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { Entrega, SegundoFactorCtrl, SigningHost, crearOperacion, irAlInicio } from '../segundo-factor';
+import { Entrega, SegundoFactorCtrl, AjustesFirma, crearOperacion, irAlInicio } from '../segundo-factor';
 import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
@@ -38,7 +38,7 @@ export class DetalleCargaCtrl {
   readonly conTerminal = String(this.carga.empresa.codigoEmpresa) === EMPRESA_CON_TERMINAL;
   entrega?: Entrega;
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: this.boton,
     cancelar: { state: inicio },
     salidas: [

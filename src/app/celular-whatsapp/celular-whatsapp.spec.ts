@@ -70,7 +70,7 @@ it.each([
 ])('a removal answered with %j ends as %j', async (respuesta, resultado) => {
   const params = { response: { firma: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } }, cambio: { baja: { nombre: '<b>Ema' } } };
   const { ctrl, answer } = await openScreen(SegundoFactorWspCtrl, { params });
-  const firmada = ctrl.host.firmar!({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
+  const firmada = ctrl.ajustes.firmar!({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
   expect(await answer('firmarBajaContacto', respuesta)).toEqual({ clave: 'clave123', tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' });
   expect(await firmada).toMatchObject(resultado);
 });

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { evenIfRefused } from '../core/http/outcome';
 import { screenParams } from '../core/navigation/navigation.service';
 import { asText } from '../core/popup/safe-html';
-import { PantallaFirmaComponent, SigningHost, clavesComo, irAlInicio, leerDesafio, leerRespuesta } from '../segundo-factor';
+import { PantallaFirmaComponent, AjustesFirma, clavesComo, irAlInicio, leerDesafio, leerRespuesta } from '../segundo-factor';
 import { CelularWhatsappResource } from './celular-whatsapp.resource';
 import { celularAMostrar } from './contacto';
 import { DatosCelularComponent } from './datos-celular.component';
@@ -14,7 +14,7 @@ const NOMBRES = { claveIngreso: 'clave', claveMovil: 'clave', coordenadaA: 'coor
 @Component({
   imports: [DatosCelularComponent, PantallaFirmaComponent],
   template: `
-    <app-pantalla-firma titulo="Firmar" tituloResultado="Resultado de la operación" [host]="host" [entrega]="entrega">
+    <app-pantalla-firma titulo="Firmar" tituloResultado="Resultado de la operación" [ajustes]="ajustes" [entrega]="entrega">
       @if (cambio; as cambio) {
         <ng-template #detalle><app-datos-celular [cambio]="cambio" /></ng-template>
       }
@@ -28,7 +28,7 @@ export class SegundoFactorWspCtrl {
   readonly entrega = leerDesafio(this.params.response);
   readonly cambio = 'baja' in this.params.cambio ? undefined : this.params.cambio;
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Firmar',
     botonEmpresa: 'Firmar',
     cancelar: { state: LISTA },

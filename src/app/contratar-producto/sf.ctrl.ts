@@ -7,7 +7,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { Entrega, PantallaFirmaComponent, SegundoFactorService, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
+import { Entrega, PantallaFirmaComponent, SegundoFactorService, AjustesFirma, irAlInicio, leerDesafio } from '../segundo-factor';
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { ResultComponent } from '../shared/result/result.component';
@@ -27,7 +27,7 @@ export class ContratarProductoSFCtrl {
 
   readonly producto = screenParams<'banca.contratarProducto.sf'>().producto;
   readonly esPersona = inject(UserService).user.tipo === 'persona';
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Contratar',
     salidas: [{ texto: 'Contratar Otro Producto', state: listado }, irAlInicio],
     codigoOperacion: CONST_CORE.codigoOperacion.CONTRATACION_PRODUCTO,

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { screenParams } from '../core/navigation/navigation.service';
-import { Entrega, PantallaFirmaComponent, SigningHost } from '../segundo-factor';
+import { Entrega, PantallaFirmaComponent, AjustesFirma } from '../segundo-factor';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { FormatCuitPipe } from '../shared/formats/cuentas';
 import { conCentavos } from '../shared/formats/importes';
@@ -25,7 +25,7 @@ const codigos = CONST_CORE.codigoOperacion;
 const menu = { state: 'banca.menuDebin' } as const;
 const salidas = [{ texto: 'Volver', ...menu }];
 
-const tipos: Record<keyof Firmas, SigningHost & { titulo: string }> = {
+const tipos: Record<keyof Firmas, AjustesFirma & { titulo: string }> = {
   aceptacion: { titulo: 'Confirmación de DEBIN', codigoOperacion: codigos.ACEPTAR_DEBIN, salidas },
   contracargo: { titulo: 'Confirmación de Contracargo', codigoOperacion: codigos.COMPROBANTE_CONTRACARGO, salidas },
   preautorizacion: {
@@ -54,7 +54,7 @@ export class DebinSFCtrl {
   readonly montoMaximo = montoMaximo;
   readonly conCentavos = conCentavos;
 
-  readonly host = {
+  readonly ajustes = {
     boton: 'Aceptar',
     cancelar: menu,
     ...tipos[this.firma.tipo],

@@ -11,7 +11,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { Entrega, OperacionesResource, Resultado, SegundoFactorCtrl, SigningHost, crearOAvisar } from '../segundo-factor';
+import { Entrega, OperacionesResource, Resultado, SegundoFactorCtrl, AjustesFirma, crearOAvisar } from '../segundo-factor';
 import { timeOf } from '../shared/calendar/dates';
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { CuentaTextoComponent } from '../shared/cuenta/cuenta-texto.component';
@@ -62,7 +62,7 @@ export class DinvexaDetalleCtrl {
   pin = '';
   comprobante?: ComprobanteDinvexa;
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Crear',
     cancelar: { state: LISTADO },
     salidas: [{ texto: 'Otra orden', state: LISTADO }],

@@ -2,4 +2,4 @@ export { fechaDe } from './cheque';
 export type { Cheque } from './cheque';
 export { EcheqUtil } from './echeq-util';
 export { EcheqResource } from './echeq.resource';
-export { hostEcheq } from './firma/host';
+export { ajustesEcheq } from './firma/ajustes';

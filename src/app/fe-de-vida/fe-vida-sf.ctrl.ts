@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { screenParams } from '../core/navigation/navigation.service';
 import { UserService } from '../core/user/user.service';
-import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../segundo-factor';
+import { PantallaFirmaComponent, AjustesFirma, irAlInicio } from '../segundo-factor';
 
 @Component({
   imports: [PantallaFirmaComponent],
@@ -9,7 +9,7 @@ import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../segundo-fact
     <app-pantalla-firma
       titulo="Consulta Pagos ANSES y Fe de Vida"
       [volver]="mostrarVolverAtras ? 'banca.fe-de-vida.ddjj' : undefined"
-      [host]="host"
+      [ajustes]="ajustes"
       [entrega]="entrega"
     >
       <ng-template #detalle>
@@ -26,7 +26,7 @@ export class FeVidaSFCtrl {
   readonly entrega = screenParams<'banca.fe-de-vida.sf'>().entrega;
   mostrarVolverAtras = true;
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Continuar',
     salidas: [irAlInicio],
     onResultado: ({ paso, error }) => {

@@ -82,9 +82,9 @@ describe('signing', () => {
     const app = start(state, params);
     const tokens = TestBed.inject(ModoTokenDBService);
     await tokens.setToken('viejo');
-    const { host } = app.build(FirmaModoCtrl);
+    const { ajustes } = app.build(FirmaModoCtrl);
     await app.answer('/firmar/solicitar', { errorCode: 0, firma: clave, tokenFirma: 'T' });
-    void host.firmar!({ contrasena: 'secreta' }, 'SIN_SEGUNDO_FACTOR');
+    void ajustes.firmar!({ contrasena: 'secreta' }, 'SIN_SEGUNDO_FACTOR');
     return { ...app, tokens };
   }
 

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { Entrega, PantallaFirmaComponent, Resultado, SegundoFactorService, SigningHost, irAlInicio, leerDesafio } from '../segundo-factor';
+import { Entrega, PantallaFirmaComponent, Resultado, SegundoFactorService, AjustesFirma, irAlInicio, leerDesafio } from '../segundo-factor';
 import { dayOf } from '../shared/calendar/dates';
 import { DatosOperacionComponent } from './datos-operacion.component';
 import type { ListadoParams } from './operaciones-preparadas.ctrl';
@@ -41,7 +41,7 @@ export class OpDetalleCtrl {
   private readonly alListado = { texto: 'Volver', state: LISTADO, params: this.regreso } as const;
 
   readonly entrega = this.params.resultado ?? this.entregar();
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     cancelar: this.alListado,
     salidas: [this.alListado],
     salidasActivacion: [this.alListado, irAlInicio],

@@ -127,7 +127,7 @@ export class PagoProveedoresCtrl {
       detalle: { component: DetalleTransferenciaComponent, inputs: params },
       crear: (conFirma) => this.creacion[tipoTransferencia](this.datos, conFirma),
       firmantes: { firmar: `${componente}/firmar`, enviarFirma: `${componente}/enviarFirma` },
-      host: { codigoOperacion, diaPago: this.datos.diaPago },
+      ajustes: { codigoOperacion, diaPago: this.datos.diaPago },
       formulario: { state: formulario, params },
       menuEmpresa: menuProveedores,
     };

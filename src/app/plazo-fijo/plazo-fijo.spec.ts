@@ -117,7 +117,7 @@ describe('an early cancellation', () => {
   it('is no success when the bank refuses with status 200', async () => {
     const response = { errorCode: 0, firma: { tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } };
     const { ctrl, answer } = await openScreen(SegundoFactorPlazoFijoCtrl, { params: { data: {}, response } });
-    const firma = expect(ctrl.host.firmar!({ contrasena: 'x' }, 'SIN_SEGUNDO_FACTOR')).rejects.toMatchObject({
+    const firma = expect(ctrl.ajustes.firmar!({ contrasena: 'x' }, 'SIN_SEGUNDO_FACTOR')).rejects.toMatchObject({
       error: { errorMessage: 'No' },
     });
     await answer('/precancelar', { errorCode: 12, errorMessage: 'No' });

@@ -8,7 +8,7 @@ import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { Entrega, SegundoFactorCtrl, SigningHost, crearOAvisar } from '../segundo-factor';
+import { Entrega, SegundoFactorCtrl, AjustesFirma, crearOAvisar } from '../segundo-factor';
 import { ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
@@ -51,7 +51,7 @@ export class PrestamoDetalleCtrl {
   aceptaTyC = false;
   entrega?: Entrega;
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Solicitar',
     cancelar: { state: INICIO },
     salidas: [{ texto: 'Otro préstamo', state: INICIO }],

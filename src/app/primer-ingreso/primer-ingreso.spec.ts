@@ -70,10 +70,10 @@ describe('a signature', () => {
   it('of the company takes the mobile key, and leads to who else must sign', async () => {
     const { navigation, answer } = open({ ...cuenta, idOperacion: 9 }, { response: sinFactor });
     const ctrl = TestBed.createComponent(TyCFirmaPICtrl).componentInstance;
-    const desafio = await ctrl.host.firmar!({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
+    const desafio = await ctrl.ajustes.firmar!({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
     expect(desafio).toMatchObject({ operacion: { idOperacion: 9, tipoSegundoFactor: 'CLAVE_MOVIL' } });
 
-    void ctrl.host.firmar!({ claveMovil: '012345' }, 'CLAVE_MOVIL');
+    void ctrl.ajustes.firmar!({ claveMovil: '012345' }, 'CLAVE_MOVIL');
     const operadoresPendienteDeFirma = [{ nombreApellido: 'ANA SOSA' }];
     expect(await answer('firmaPrimerIngresoZWO/firmarYActivar', { operadoresPendienteDeFirma })).toEqual({
       usuario: '',
@@ -87,7 +87,7 @@ describe('a signature', () => {
 
   it.each([{ errorCode: '3' }, { icono: '1' }])('of the company that is answered with %j has failed', async (refusal) => {
     const { navigation, answer } = open({ ...cuenta, idOperacion: 9 }, { response: null });
-    const signed = TestBed.createComponent(TyCFirmaPICtrl).componentInstance.host.firmar!({ claveMovil: '012345' }, 'CLAVE_MOVIL');
+    const signed = TestBed.createComponent(TyCFirmaPICtrl).componentInstance.ajustes.firmar!({ claveMovil: '012345' }, 'CLAVE_MOVIL');
     const failed = expect(signed).rejects.toMatchObject({ error: { mensaje: 'No' } });
     await answer('firmaPrimerIngresoZWO/firmarYActivar', { ...refusal, mensaje: 'No' });
     await failed;
@@ -96,7 +96,7 @@ describe('a signature', () => {
 
   it('of the company that gets an empty answer is neither done nor refused', async () => {
     const { navigation, answer } = open({ ...cuenta, idOperacion: 9 }, { response: null });
-    const signed = TestBed.createComponent(TyCFirmaPICtrl).componentInstance.host.firmar!({ claveMovil: '012345' }, 'CLAVE_MOVIL');
+    const signed = TestBed.createComponent(TyCFirmaPICtrl).componentInstance.ajustes.firmar!({ claveMovil: '012345' }, 'CLAVE_MOVIL');
     await answer('firmaPrimerIngresoZWO/firmarYActivar', null);
     expect(await signed).toMatchObject({ sinRespuesta: true });
     expect(navigation.go).not.toHaveBeenCalled();
@@ -107,7 +107,7 @@ describe('a signature', () => {
     ['2', expect.objectContaining({ error: true, mensaje: 'No' }), []],
   ])('of the terms of an account, answered with the mark %s', async (icono, resultado, screens) => {
     const { navigation, answer } = open(null, { response: sinFactor });
-    const signed = TestBed.createComponent(TyCFirmaPICtrl).componentInstance.host.firmar!({ contrasena: 'x' }, 'SIN_SEGUNDO_FACTOR');
+    const signed = TestBed.createComponent(TyCFirmaPICtrl).componentInstance.ajustes.firmar!({ contrasena: 'x' }, 'SIN_SEGUNDO_FACTOR');
     await answer('onboardingTyC/firmarYActivarTyC', { icono, mensaje: 'No' });
     expect([await signed, navigation.go.mock.calls]).toEqual([resultado, screens]);
   });

@@ -9,7 +9,7 @@ import {
   Entrega,
   RespuestaCreacion,
   SegundoFactorCtrl,
-  SigningHost,
+  AjustesFirma,
   TipoSegundoFactor,
   firmaDeOperador,
   esResultado,
@@ -29,7 +29,7 @@ const comun = {
     { texto: 'Reintentar', state: 'banca.primer-ingreso.tyc-activo' },
     { texto: 'Salir', state: 'login' },
   ],
-} satisfies Partial<SigningHost>;
+} satisfies Partial<AjustesFirma>;
 
 /** The signing screen for the accepted terms. */
 @Component({
@@ -45,7 +45,7 @@ export class TyCFirmaPICtrl {
 
   readonly entrega = this.recibir(screenParams<'banca.primer-ingreso.tyc-firma'>().response);
 
-  readonly host: SigningHost = this.firma
+  readonly ajustes: AjustesFirma = this.firma
     ? {
         ...comun,
         firmar: (factor, tipo) => this.firmarEmpresa(factor, tipo),

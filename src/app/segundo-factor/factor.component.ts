@@ -12,7 +12,7 @@ import { NumberValidationDirective } from '../shared/directives/number-validatio
 import { FormsModule } from '../shared/form/forms.module';
 import { PasswordComponent } from '../shared/password/password.component';
 import { Factor, factorDe } from './factores';
-import type { Data2doFactor, OperacionAFirmar, SigningHost } from './host';
+import type { Data2doFactor, OperacionAFirmar, AjustesFirma } from './ajustes';
 
 /** "ClaveMovilembebido": this device generates the mobile key's code. */
 type Pantalla = Factor['pantalla'] | 'ClaveMovilembebido';
@@ -31,7 +31,7 @@ export class FactorComponent implements OnChanges {
   private readonly marco = inject(ScreenComponent, { optional: true });
   readonly navigation = inject(NavigationService);
 
-  @Input({ required: true }) host!: SigningHost;
+  @Input({ required: true }) ajustes!: AjustesFirma;
   /** Has no `tipoSegundoFactor` until the challenge arrives. */
   @Input({ required: true }) operacion!: OperacionAFirmar;
   /** Signs the operation with the entered factor. */
@@ -57,14 +57,14 @@ export class FactorComponent implements OnChanges {
   }
 
   get boton(): string {
-    if (this.user.tipo !== 'empresa' || this.pantalla === 'CVVTarjetaModo') return this.host.boton ?? 'Transferir';
-    return this.host.botonEmpresa ?? (this.pantalla === 'ClaveUsuario' ? 'Continuar' : 'Firmar');
+    if (this.user.tipo !== 'empresa' || this.pantalla === 'CVVTarjetaModo') return this.ajustes.boton ?? 'Transferir';
+    return this.ajustes.botonEmpresa ?? (this.pantalla === 'ClaveUsuario' ? 'Continuar' : 'Firmar');
   }
 
   get sinBoton(): boolean {
     const { pantalla } = this;
     return (
-      !pantalla || (pantalla === 'ClaveMovil' && !this.showEnterKey) || (pantalla === 'CVVTarjetaModo' && this.host.cvv === 'sinBoton')
+      !pantalla || (pantalla === 'ClaveMovil' && !this.showEnterKey) || (pantalla === 'CVVTarjetaModo' && this.ajustes.cvv === 'sinBoton')
     );
   }
 
@@ -74,7 +74,7 @@ export class FactorComponent implements OnChanges {
   });
 
   async cancelar(): Promise<void> {
-    const { cancelar } = this.host;
+    const { cancelar } = this.ajustes;
     if (cancelar?.pregunta && !(await this.popups.confirm('', '¿Está seguro que desea abandonar la operación?'))) return;
     if (cancelar) this.navigation.go(cancelar.state, cancelar.params);
     else if (this.marco?.volver) this.marco.back();
@@ -97,7 +97,7 @@ export class FactorComponent implements OnChanges {
       const token = await this.claveMovil.generarToken(this.passcode);
       this.claveIncorrecta = !token;
       if (token) this.factor.claveMovil = token;
-      else if (!this.host.claveIncorrecta) this.aviso.emit('Contraseña de Clave Móvil incorrecta');
+      else if (!this.ajustes.claveIncorrecta) this.aviso.emit('Contraseña de Clave Móvil incorrecta');
       return !!token;
     } catch {
       this.pantalla = 'ClaveMovil';

@@ -1,4 +1,4 @@
-import type { Data2doFactor } from './host';
+import type { Data2doFactor } from './ajustes';
 import type { ClavesEnviadas, TipoSegundoFactor } from './operaciones.resource';
 
 export interface Factor {

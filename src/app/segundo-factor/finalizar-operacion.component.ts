@@ -5,7 +5,7 @@ import { HtmlDirective } from '../core/screen/html.directive';
 import { IconComponent } from '../core/screen/icon.component';
 import { DiaPipe } from '../shared/formats/fechas';
 import { ResultComponent } from '../shared/result/result.component';
-import type { Resultado } from './host';
+import type { Resultado } from './ajustes';
 import type { Plantillas } from './plantillas';
 
 /** The result of an operation: the bank's message, the receipt and the operation's detail. */

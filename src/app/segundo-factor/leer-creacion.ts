@@ -4,7 +4,7 @@ import { errorBody } from '../core/http/error-body';
 import { Verdict, evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
 import { PopupService } from '../core/popup/popup.service';
 import { whileShown } from '../core/while-shown';
-import type { OperacionAFirmar, Entrega } from './host';
+import type { OperacionAFirmar, Entrega } from './ajustes';
 import { fallida, leerRespuesta } from './leer-resultado';
 import type { RespuestaDesafio } from './operaciones.resource';
 

@@ -3,7 +3,7 @@ import { keepFromAlert } from '../core/connectivity/untold';
 import { ErrorBody, errorBody } from '../core/http/error-body';
 import { mayBeDone, outcome, reasonOf } from '../core/http/outcome';
 import { REALIZADA } from '../shared/result/result.component';
-import type { Paso, Resultado } from './host';
+import type { Paso, Resultado } from './ajustes';
 import type { ResultadoFirma } from './operaciones.resource';
 
 const { generico, comunicacionSF } = CONST_CORE.mensajeError;

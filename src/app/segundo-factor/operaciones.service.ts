@@ -1,6 +1,6 @@
 import { Injectable, inject } from '@angular/core';
 import { factorDe } from './factores';
-import type { Data2doFactor, Resultado } from './host';
+import type { Data2doFactor, Resultado } from './ajustes';
 import { fallida, leerFirmada, leerResultado, leerVarios } from './leer-resultado';
 import { ClavesEnviadas, OperacionesResource, TipoSegundoFactor } from './operaciones.resource';
 

@@ -1,7 +1,7 @@
 import { Component, Input, OnInit, inject } from '@angular/core';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { Entrega, Resultado, SigningHost, irAlInicio } from './host';
+import { Entrega, Resultado, AjustesFirma, irAlInicio } from './ajustes';
 import { Plantillas } from './plantillas';
 import { SegundoFactorCtrl } from './segundo-factor.ctrl';
 
@@ -12,7 +12,7 @@ import { SegundoFactorCtrl } from './segundo-factor.ctrl';
   template: `
     <app-screen [titulo]="tituloActual" [volver]="volver">
       @if (entrega) {
-        <app-segundo-factor [host]="host" [entrega]="entrega" [plantillas]="this" (mostrado)="resultado = $event" />
+        <app-segundo-factor [ajustes]="ajustes" [entrega]="entrega" [plantillas]="this" (mostrado)="resultado = $event" />
       }
     </app-screen>
   `,
@@ -20,7 +20,7 @@ import { SegundoFactorCtrl } from './segundo-factor.ctrl';
 export class PantallaFirmaComponent extends Plantillas implements OnInit {
   private readonly navigation = inject(NavigationService);
 
-  @Input({ required: true }) host!: SigningHost;
+  @Input({ required: true }) ajustes!: AjustesFirma;
   /** Empty if the screen was opened without its data: the screen of "Cancelar", or else the home, then opens instead. */
   @Input({ required: true }) entrega: Entrega | Promise<Entrega> | null | undefined;
   @Input({ required: true }) titulo!: string;
@@ -36,6 +36,6 @@ export class PantallaFirmaComponent extends Plantillas implements OnInit {
   }
 
   ngOnInit(): void {
-    if (!this.entrega) this.navigation.go((this.host.cancelar ?? irAlInicio).state);
+    if (!this.entrega) this.navigation.go((this.ajustes.cancelar ?? irAlInicio).state);
   }
 }

@@ -1,5 +1,5 @@
 import { ContentChild, Directive, TemplateRef } from '@angular/core';
-import type { Resultado } from './host';
+import type { Resultado } from './ajustes';
 
 type Plantilla = TemplateRef<{ $implicit: Resultado }>;
 

@@ -11,7 +11,7 @@ import { UserService } from '../core/user/user.service';
 import {
   Entrega,
   PantallaFirmaComponent,
-  SigningHost,
+  AjustesFirma,
   fallida,
   irAlInicio,
   leerCreacion,
@@ -26,7 +26,7 @@ const enPreparadas = [comunicacionSF.replace('Últimos Movimientos', 'Operacione
 const otra = { texto: 'Otra transferencia', state: 'banca.transferencias.menu' } as const;
 const conClave = { idOperacion: 7, tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR' } as const;
 
-let host: SigningHost;
+let ajustes: AjustesFirma;
 let propias: boolean;
 let entrega: Entrega | Promise<Entrega> | null;
 
@@ -43,13 +43,13 @@ let entrega: Entrega | Promise<Entrega> | null;
   `,
 })
 class Pantalla {
-  readonly host = host;
+  readonly ajustes = ajustes;
   readonly entrega = entrega;
   readonly propias = propias;
 }
 
 beforeEach(() => {
-  host = { salidas: [irAlInicio], salidasActivacion: [otra], onResultado: vi.fn() };
+  ajustes = { salidas: [irAlInicio], salidasActivacion: [otra], onResultado: vi.fn() };
   entrega = { operacion: { ...conClave, tipoOperacion: 50 } };
   propias = false;
 });
@@ -160,7 +160,7 @@ describe('a signature', () => {
     const { answer, shown, backend } = await signing(tipo);
     await answer(pathOf[tipo], body, status);
     expect(shown()).toEqual(expected);
-    expect(host.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ error: true, fallo: body }));
+    expect(ajustes.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ error: true, fallo: body }));
     expect(backend.match(({ url }) => url.endsWith('/privado/saldos'))).toHaveLength(expected[0] === comunicacionSF ? 1 : 0);
     backend.verify();
   });
@@ -174,7 +174,7 @@ describe('a signature', () => {
   });
 
   it('that is rejected where the bank has no other challenge shows its result only', async () => {
-    host.solicitarFirma = null;
+    ajustes.solicitarFirma = null;
     const { answer, shown, backend, popups } = await signing('persona');
     await answer(pathOf.persona, { codigoError: 152, mensaje: 'Clave errónea' }, 400);
     expect(shown()).toEqual(['Clave errónea', 'Ir al inicio']);
@@ -223,16 +223,16 @@ describe('a signature', () => {
 
 describe('a host', () => {
   it('signs by its own call, whoever signs, and may go on by itself', async () => {
-    host.firmar = vi.fn(async () => 'continua' as const);
+    ajustes.firmar = vi.fn(async () => 'continua' as const);
     const { backend, shown } = await signing('empresa');
-    expect(host.firmar).toHaveBeenCalledWith({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
+    expect(ajustes.firmar).toHaveBeenCalledWith({ contrasena: 'clave123' }, 'SIN_SEGUNDO_FACTOR');
     expect(shown()).toContain('Continuar');
     backend.verify();
   });
 
   it('answers its call with a new challenge, or with a result that has the balances fetched', async () => {
     const tarjeta = { tipoSegundoFactor: 'TARJETA_COORDENADAS', coordenadas: ['A1', 'B2'] };
-    host.firmar = vi
+    ajustes.firmar = vi
       .fn()
       .mockResolvedValueOnce({ operacion: tarjeta })
       .mockResolvedValueOnce(leerRespuesta({ errorCode: '0' }, 'Creada'));
@@ -240,16 +240,16 @@ describe('a host', () => {
     await type('coordenadaA', '11');
     await type('coordenadaB', '22');
     await tap('Transferir');
-    expect(host.firmar).toHaveBeenLastCalledWith({ coordenadaA: '11', coordenadaB: '22' }, 'TARJETA_COORDENADAS');
+    expect(ajustes.firmar).toHaveBeenLastCalledWith({ coordenadaA: '11', coordenadaB: '22' }, 'TARJETA_COORDENADAS');
     expect(shown()).toEqual(['Creada', 'Su detalle', 'Ir al inicio']);
     backend.expectOne(({ url }) => url.endsWith('/privado/saldos'));
   });
 
-  it.each<[SigningHost['cvv'], string]>([
+  it.each<[AjustesFirma['cvv'], string]>([
     [undefined, generico.trim()],
     ['firma', 'Pagada'],
   ])('with cvv %s ends a card’s code on %s', async (cvv, expected) => {
-    host = { ...host, cvv, firmar: async () => leerRespuesta({}, 'Pagada') };
+    ajustes = { ...ajustes, cvv, firmar: async () => leerRespuesta({}, 'Pagada') };
     entrega = { operacion: { tipoSegundoFactor: 'TARJETA_CVV' } };
     const { enter, tap, shown } = await widget('empresa');
     await enter('012');
@@ -258,7 +258,7 @@ describe('a host', () => {
   });
 
   it('may withhold the activation and change text, exits and title', async () => {
-    host.onResultado = (resultado) =>
+    ajustes.onResultado = (resultado) =>
       Object.assign(resultado, { mensaje: 'Creada', activable: false, salidas: [irAlInicio], titulo: 'Listo' });
     const { answer, shown, title } = await signing('empresa');
     await answer(pathOf.empresa, { mensaje: 'Firmada', aptoActivacion: true });
@@ -270,7 +270,7 @@ describe('a host', () => {
     propias = true;
     const { shown, title } = await widget('persona');
     expect([title(), ...shown()]).toEqual(['Firmar', 'Dice: Sin factor', 'Su pie', 'Ir al inicio']);
-    expect(host.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ paso: 'creacion', error: true }));
+    expect(ajustes.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ paso: 'creacion', error: true }));
   });
 });
 
@@ -284,7 +284,7 @@ describe('the screen', () => {
 
   it('without its record leads to where "Cancelar" does', async () => {
     entrega = null;
-    host.cancelar = otra;
+    ajustes.cancelar = otra;
     expect((await widget('persona')).navigation.go).toHaveBeenCalledWith(otra.state);
   });
 
@@ -381,7 +381,7 @@ describe('an activation', () => {
   });
 
   it('whose payment date has passed is deleted where the host allows it', async () => {
-    host.eliminable = true;
+    ajustes.eliminable = true;
     const { answer, tap, shown } = await widget('empresa');
     await answer('/operaciones/activar', { codigoError: 105, mensaje: 'Fecha vencida' }, 400);
     await tap('Eliminar Operación');
@@ -392,11 +392,11 @@ describe('an activation', () => {
 
 it('the receipt is shared from the phone, by the host’s kind or else the operation’s own', async () => {
   entrega = { operacion: { idOperacion: 7, tipoOperacion: 8, activarOperacion: true } };
-  host.comprobanteAlActivar = true;
+  ajustes.comprobanteAlActivar = true;
   const { answer, tap, platform } = await widget('empresa', ({ platform }) => (platform.isNative = true));
   await answer('/operaciones/activar', { mensaje: 'Activada', icono: '0', imprimeComprobante: 'true' });
   await tap('Compartir comprobante');
-  host.codigoOperacion = 10;
+  ajustes.codigoOperacion = 10;
   await tap('Compartir comprobante');
   await vi.waitFor(() => expect(platform.called('files.share')).toHaveLength(2));
   const queries = platform.called('files.download').map(([url]) => String(url).split('?')[1]);
@@ -444,12 +444,12 @@ describe('the mobile key', () => {
   });
 });
 
-it.each<[TipoUsuario, Partial<SigningHost>, ...shown: string[]]>([
+it.each<[TipoUsuario, Partial<AjustesFirma>, ...shown: string[]]>([
   ['persona', {}, CONST_CORE.mensajeError.sinComunicacion, 'Ir al inicio'],
   ['empresa', {}, ...enPreparadas],
   ['empresa', { firmar: vi.fn() }, CONST_CORE.mensajeError.sinComunicacion, 'Ir al inicio'],
 ])('what a %s has created, by a code alone, shows with %o %s', async (tipo, propio, ...shown) => {
-  Object.assign(host, propio);
+  Object.assign(ajustes, propio);
   entrega = leerCreacion({ errorCode: 0 });
   expect((await widget(tipo)).shown()).toEqual(shown);
 });

@@ -19,7 +19,7 @@ import { DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { FactorComponent } from './factor.component';
 import { FinalizarOperacionComponent } from './finalizar-operacion.component';
-import { Data2doFactor, OperacionAFirmar, Entrega, Paso, Resultado, Salida, SigningHost, esResultado, irAlInicio } from './host';
+import { Data2doFactor, OperacionAFirmar, Entrega, Paso, Resultado, Salida, AjustesFirma, esResultado, irAlInicio } from './ajustes';
 import { fallida, leerFallo } from './leer-resultado';
 import { lugarDe } from './lugar';
 import { OperacionesService } from './operaciones.service';
@@ -64,7 +64,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private readonly pantalla = inject(ScreenComponent, { optional: true });
   private readonly navigation = inject(NavigationService);
 
-  @Input({ required: true }) host!: SigningHost;
+  @Input({ required: true }) ajustes!: AjustesFirma;
   /**
    * A new value restarts the widget, and activates again if `activarOperacion` is set. If a promise rejects, the reason
    * shows as the result.
@@ -101,7 +101,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   }
 
   readonly firmar = async (factor: Data2doFactor): Promise<void> => {
-    const enDosPasos = !this.host.firmar && (this.user.tipo === 'empresa' || !!this.operacion.idOperaciones?.length);
+    const enDosPasos = !this.ajustes.firmar && (this.user.tipo === 'empresa' || !!this.operacion.idOperaciones?.length);
     const respuesta = await this.esperar(this.enviarFirma(factor, enDosPasos), enDosPasos ? 'firma' : 'final');
     if (respuesta === 'continua') return;
     if (!esResultado(respuesta)) return this.recibir(respuesta);
@@ -110,7 +110,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     const claveErronea = codeOf(fallo) === errorFirma;
     // A company's operation still waits after a signature that failed for another reason than its factor.
     const sinActivar = enDosPasos && (activable || (fallo && !claveErronea));
-    this.mostrar(sinActivar ? { ...respuesta, salidas: this.host.salidasActivacion ?? [irAlInicio] } : respuesta);
+    this.mostrar(sinActivar ? { ...respuesta, salidas: this.ajustes.salidasActivacion ?? [irAlInicio] } : respuesta);
     if (enDosPasos && !error && !varios) void this.collector.declareContext('firmarOperacion.firmaExitosa-PantallaActivación');
     if (claveErronea && !enDosPasos) void this.pedirOtraFirma();
     // The bank may have refused the code because this device's clock is wrong: get its difference from the bank's clock again.
@@ -123,7 +123,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   readonly activarPara = async (diaPago?: string): Promise<void> => {
     const resultado = await this.esperar(this.operaciones.activar(this.operacion.idOperacion), 'final');
     void this.collector.declareContext(resultado.fallo ? 'contextoNoDeclarado' : 'firmarOperacion.FinDeLaOperación');
-    this.mostrar({ ...resultado, diaPago, comprobante: resultado.comprobante && this.host.comprobanteAlActivar });
+    this.mostrar({ ...resultado, diaPago, comprobante: resultado.comprobante && this.ajustes.comprobanteAlActivar });
     this.solicitarFecha = codeOf(resultado.fallo) === fechaExpirada;
   };
 
@@ -141,7 +141,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   generarPdf(options: { share: boolean }): void {
     const { idOperacion, tipoOperacion } = this.operacion;
-    void this.documents.show(this.files.getComprobante(idOperacion!, this.host.codigoOperacion ?? tipoOperacion), options);
+    void this.documents.show(this.files.getComprobante(idOperacion!, this.ajustes.codigoOperacion ?? tipoOperacion), options);
   }
 
   private recibir(entrega: Entrega): void {
@@ -153,9 +153,9 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   /** Sends the signature: by the host's own call, for several operations, for a company in two steps, or for a person in one. */
   private async enviarFirma(factor: Data2doFactor, enDosPasos: boolean): Promise<Entrega | Resultado | 'continua'> {
-    const { host, operaciones } = this;
+    const { ajustes, operaciones } = this;
     const { idOperacion, idOperaciones, tipoSegundoFactor: tipo = 'SIN_SEGUNDO_FACTOR' } = this.operacion;
-    if (host.firmar) return tipo === 'TARJETA_CVV' && host.cvv !== 'firma' ? fallida('final') : host.firmar(factor, tipo);
+    if (ajustes.firmar) return tipo === 'TARJETA_CVV' && ajustes.cvv !== 'firma' ? fallida('final') : ajustes.firmar(factor, tipo);
     if (idOperaciones?.length) return operaciones.firmarMultiple(idOperaciones, tipo, factor);
     return enDosPasos ? operaciones.firmar(idOperacion, tipo, factor) : operaciones.firmarYActivar(idOperacion, tipo, factor);
   }
@@ -172,7 +172,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   private async pedirOtraFirma(): Promise<void> {
     const { idOperacion } = this.operacion;
     const porOperacion = idOperacion ? () => this.segundoFactor.getSegundoFactor(idOperacion) : null;
-    const { solicitarFirma = porOperacion } = this.host;
+    const { solicitarFirma = porOperacion } = this.ajustes;
     await solicitarFirma?.().catch(() => undefined);
   }
 
@@ -181,7 +181,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
    * both get paid.
    */
   private get compartida(): boolean {
-    const { firmar, eliminable } = this.host;
+    const { firmar, eliminable } = this.ajustes;
     return this.user.tipo === 'empresa' && !firmar && !eliminable;
   }
 
@@ -194,17 +194,17 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     // A lost answer to a creation matters only for a company's shared operation: any other operation has no effect until it is signed.
     const sinRespuesta = leido.sinRespuesta && (leido.paso !== 'creacion' || this.compartida);
     const resultado = { ...leido, sinRespuesta };
-    const { tituloCreada } = this.host;
+    const { tituloCreada } = this.ajustes;
     if (tituloCreada && leido.paso === 'creacion') {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
     if (this.creada && espera(leido)) resultado.subtitulo = leido.paso === 'final' ? ESPERA_ACTIVACION : ESPERA_FIRMA;
-    const resto = this.host.onResultado?.(resultado);
+    const resto = this.ajustes.onResultado?.(resultado);
     this.completando = resto instanceof Promise;
     if (this.completando) void Promise.race([resto, wait(3000)]).finally(() => (this.completando = false));
     if (sinRespuesta) this.decirDondeVerificar(resultado);
     this.resultado = resultado;
-    this.salidas = resultado.salidas ?? this.host.salidas;
+    this.salidas = resultado.salidas ?? this.ajustes.salidas;
     if (!this.salidas.length) this.salidas = [irAlInicio];
     const pudoHacerse = (leido.varios ?? [resultado]).some(({ error, icono, sinRespuesta }) => !error || icono === '2' || sinRespuesta);
     if (pudoHacerse) this.cerrarElRegreso(resultado);
@@ -215,12 +215,13 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   /** Tells the customer where to check the operation. Replaces the result's buttons, because one of them could repeat it. */
   private decirDondeVerificar(resultado: Resultado): void {
-    const { codigoOperacion = this.operacion.tipoOperacion, diaPago, salidas } = this.host;
-    const propia = this.host.consulta ?? lugarDe(this.user, codigoOperacion, resultado.diaPago ?? diaPago);
+    const { codigoOperacion = this.operacion.tipoOperacion, diaPago, salidas } = this.ajustes;
+    const propia = this.ajustes.consulta ?? lugarDe(this.user, codigoOperacion, resultado.diaPago ?? diaPago);
     const consulta = resultado.paso === 'final' ? propia : PREPARED_OPERATIONS;
     const { state, ...lugar } = consulta;
     const inicio = salidas.find((salida) => salida.state === 'login') ?? irAlInicio;
-    const subtitulo = this.user.tipo === 'empresa' && !this.host.firmar && state !== PREPARED_OPERATIONS.state ? QUIZAS_ESPERA : undefined;
+    const subtitulo =
+      this.user.tipo === 'empresa' && !this.ajustes.firmar && state !== PREPARED_OPERATIONS.state ? QUIZAS_ESPERA : undefined;
     for (const parte of [resultado, ...(resultado.varios ?? [])]) {
       if (parte.sinRespuesta) Object.assign(parte, { mensaje: lostAnswerText(consulta), subtitulo });
     }
@@ -230,7 +231,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** Closes the way back into the form, because the operation is done, or may be. */
   private cerrarElRegreso({ paso, error }: Resultado): void {
     this.navigation.forgetWay();
-    const unico = this.host.irrepetible && paso === 'final' && !error;
+    const unico = this.ajustes.irrepetible && paso === 'final' && !error;
     this.pantalla?.leadOn(unico ? undefined : () => this.salir(this.salidas[0]));
   }
 

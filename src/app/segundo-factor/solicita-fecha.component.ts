@@ -10,7 +10,7 @@ import { FeriadosService } from '../shared/calendar/feriados.service';
 import { DateFieldComponent } from '../shared/calendar/date-field.component';
 import { FormsModule } from '../shared/form/forms.module';
 import { ResultComponent } from '../shared/result/result.component';
-import type { OperacionAFirmar, SigningHost } from './host';
+import type { OperacionAFirmar, AjustesFirma } from './ajustes';
 import { OperacionesResource } from './operaciones.resource';
 
 /** Asks for another payment date: the bank doesn't activate an operation whose date has passed. */
@@ -30,7 +30,7 @@ export class SolicitaFechaComponent implements OnInit {
   @Input({ required: true }) operacion!: OperacionAFirmar;
   /** The reason why the operation was not activated. */
   @Input({ required: true }) mensaje!: string;
-  @Input({ required: true }) host!: SigningHost;
+  @Input({ required: true }) ajustes!: AjustesFirma;
   /** Activates the operation with its new date. */
   @Input({ required: true }) activar!: (diaPago: string) => Promise<void>;
   /** Emits the bank's message. */
@@ -63,7 +63,7 @@ export class SolicitaFechaComponent implements OnInit {
 
   /** Opens the prepared operations. For a customer who came from their list (`eliminable`), the list keeps its filter. */
   cancelar(): void {
-    const { eliminable, cancelar } = this.host;
+    const { eliminable, cancelar } = this.ajustes;
     if (eliminable && cancelar) this.navigation.go(cancelar.state, cancelar.params);
     else this.navigation.go('banca.operacionespreparadas.listado', { verificarFiltro: 'false' });
   }

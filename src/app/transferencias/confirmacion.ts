@@ -1,6 +1,6 @@
 import type { Type } from '@angular/core';
 import type { StateName } from '../core/navigation/states';
-import type { LecturaCreacion, RespuestaCreacion, SigningHost } from '../segundo-factor';
+import type { LecturaCreacion, RespuestaCreacion, AjustesFirma } from '../segundo-factor';
 import type { ConFirma, Firmantes } from '../shared/confirmacion/confirmacion.component';
 
 /** Describes an operation to the transfer confirmation. Omitted fields default to those of a transfer. */
@@ -16,7 +16,7 @@ export interface Confirmacion {
   rechazo?: 'editable' | 'aviso';
   firmantes: Firmantes;
   /** Settings for the signature and its result, such as the code of the receipt. */
-  host: Partial<SigningHost>;
+  ajustes: Partial<AjustesFirma>;
 
   /** Where "Editar" and the back arrow lead. */
   formulario: { state: StateName; params: object };

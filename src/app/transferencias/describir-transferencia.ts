@@ -17,7 +17,7 @@ export function describirTransferencia(
     detalle: { component: DetalleTransferenciaComponent, inputs: params },
     crear: (conFirma) => creacion[tipoTransferencia](data, conFirma),
     firmantes: tipo.firmantes,
-    host: {
+    ajustes: {
       codigoOperacion: tipo.codigoOperacion,
       diaPago: data.diaPago,
       solicitarFirma: tipo.nuevaFirma ? undefined : null,
@@ -29,6 +29,6 @@ export function describirTransferencia(
   };
   if (tipoTransferencia !== 'credin') return confirmacion;
   // An immediate credit is opened from the DEBIN menu, so its result returns there.
-  const host = { ...confirmacion.host, salidas: [{ texto: 'Volver al Menú', state: tipo.menu } as const, irAlInicio] };
-  return { ...confirmacion, host, menu: tipo.menu, rechazo: 'editable', contexto: 'credinDetalle' };
+  const ajustes = { ...confirmacion.ajustes, salidas: [{ texto: 'Volver al Menú', state: tipo.menu } as const, irAlInicio] };
+  return { ...confirmacion, ajustes, menu: tipo.menu, rechazo: 'editable', contexto: 'credinDetalle' };
 }

@@ -6,7 +6,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { Entrega, SegundoFactorCtrl, SigningHost, crearOperacion, esResultado, irAlInicio } from '../segundo-factor';
+import { Entrega, SegundoFactorCtrl, AjustesFirma, crearOperacion, esResultado, irAlInicio } from '../segundo-factor';
 import { collectorContext } from '../shared/collector/collector-context';
 import { ConFirma, ConfirmacionComponent } from '../shared/confirmacion/confirmacion.component';
 import type { Confirmacion } from './confirmacion';
@@ -36,15 +36,15 @@ export class DetalleTransferenciasCtrl {
   /** The result of the creation: an operation to sign, or a final result. */
   entrega?: Entrega;
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     cancelar: { state: this.menu },
     salidas: [otraTransferencia, irAlInicio],
     salidasActivacion: [{ ...otraTransferencia, state: this.menu }, irAlInicio],
     comprobanteAlActivar: true,
-    ...this.tipo.host,
+    ...this.tipo.ajustes,
     onResultado: (resultado) => {
       if (resultado.paso !== 'creacion') this.titulo = this.tipo.tituloResultado ?? this.titulo;
-      this.tipo.host.onResultado?.(resultado);
+      this.tipo.ajustes.onResultado?.(resultado);
       this.titulo = resultado.titulo ?? this.titulo;
     },
   };

@@ -29,7 +29,7 @@ export function describirIngreso(data: IngresoDinero, resource: BilleterasResour
     lectura: { cualquierEstado: true },
     rechazo: 'aviso',
     firmantes: { firmar: 'trfOtrosBancos/firmar', enviarFirma: 'trfOtrosBancos/enviarFirma' },
-    host: {
+    ajustes: {
       codigoOperacion: CONST_CORE.codigoOperacion.CUENTA_PROPIA,
       salidas: [{ texto: 'Volver a Ingresar Dinero', state: 'banca.billeteras.menu' }, irAlInicio],
       onResultado: (resultado) => {

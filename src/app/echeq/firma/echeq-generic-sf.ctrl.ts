@@ -2,8 +2,8 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { Entrega, PantallaFirmaComponent } from '../../segundo-factor';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
-import { hostEcheq } from './host';
-import { Host, hosts } from './hosts';
+import { ajustesEcheq } from './ajustes';
+import { PantallaFirma, botones } from './botones';
 
 export interface FirmaParams {
   entrega: Entrega;
@@ -15,7 +15,7 @@ export interface FirmaParams {
 @Component({
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
-    <app-pantalla-firma titulo="Confirmar" [host]="host" [entrega]="params.entrega">
+    <app-pantalla-firma titulo="Confirmar" [ajustes]="ajustes" [entrega]="params.entrega">
       @if (params.detalle; as datos) {
         <ng-template #detalle><app-filas [filas]="datos" /></ng-template>
       }
@@ -23,6 +23,6 @@ export interface FirmaParams {
   `,
 })
 export class EcheqGenericSFCtrl {
-  readonly params = screenParams<Host>();
-  readonly host = { ...hostEcheq, boton: hosts[inject(NavigationService).current as Host] };
+  readonly params = screenParams<PantallaFirma>();
+  readonly ajustes = { ...ajustesEcheq, boton: botones[inject(NavigationService).current as PantallaFirma] };
 }

@@ -7,7 +7,7 @@ import { Entrega, RespuestaCreacion, leerCreacion } from '../../segundo-factor';
 import type { ConFirma, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import type { Fila } from '../../shared/dato/filas.component';
 import { EcheqUtil } from '../echeq-util';
-import type { Host } from './hosts';
+import type { PantallaFirma } from './botones';
 
 interface Generacion<Respuesta> {
   crear: (conFirma: boolean) => Promise<Respuesta | undefined>;
@@ -20,13 +20,16 @@ interface Generacion<Respuesta> {
  * Returns the handler for a confirmation's buttons; call it in an injection context. Every answer, even a refusal, opens the signing
  * screen. A failed request shows an alert, and the customer can try again.
  */
-export function generarOperacion<Respuesta extends RespuestaCreacion>(host: Host, { crear, leer, detalle }: Generacion<Respuesta>) {
+export function generarOperacion<Respuesta extends RespuestaCreacion>(
+  pantalla: PantallaFirma,
+  { crear, leer, detalle }: Generacion<Respuesta>,
+) {
   const navigation = inject(NavigationService);
   const util = inject(EcheqUtil);
   const shown = whileShown();
   return oneAtATime((conFirma: ConFirma) =>
     shown(evenIfRefused(crear(conFirma === 's'))).then(
-      (respuesta) => navigation.go(host, { entrega: (leer ?? leerCreacion)(respuesta), detalle: detalle?.() }),
+      (respuesta) => navigation.go(pantalla, { entrega: (leer ?? leerCreacion)(respuesta), detalle: detalle?.() }),
       (fallo) => util.showError(fallo),
     ),
   );

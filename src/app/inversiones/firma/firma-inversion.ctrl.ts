@@ -17,7 +17,7 @@ export interface FirmaParams {
 @Component({
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
-    <app-pantalla-firma [titulo]="firma.titulo" [host]="firma.host" [entrega]="entrega">
+    <app-pantalla-firma [titulo]="firma.titulo" [ajustes]="firma.ajustes" [entrega]="entrega">
       @if (params.detalle; as filas) {
         <ng-template #detalle><app-filas [filas]="filas" /></ng-template>
       }
@@ -27,7 +27,7 @@ export interface FirmaParams {
 export class FirmaInversionCtrl {
   readonly params: FirmaParams = screenParams<'banca.monex.segundo-factor'>();
   readonly firma = firmas[this.params.tipo];
-  readonly entrega = leerCreacion(this.params.operacion, { tipoOperacion: this.firma.host.codigoOperacion });
+  readonly entrega = leerCreacion(this.params.operacion, { tipoOperacion: this.firma.ajustes.codigoOperacion });
 
   constructor() {
     // The phone's back button does nothing after linking accounts: only the screen's own buttons lead out.

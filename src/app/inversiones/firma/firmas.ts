@@ -1,9 +1,9 @@
 import { CONST_CORE } from '../../core/config/const-core';
-import { Salida, SigningHost, irAlInicio } from '../../segundo-factor';
+import { Salida, AjustesFirma, irAlInicio } from '../../segundo-factor';
 
 interface Firma {
   titulo: string;
-  host: SigningHost;
+  ajustes: AjustesFirma;
 }
 
 const MONEX = 'banca.monex.menu';
@@ -12,7 +12,7 @@ const inicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
 
 const deDolares = (titulo: string, boton: string, volver: string): Firma => ({
   titulo,
-  host: {
+  ajustes: {
     boton,
     cancelar: { state: MONEX },
     salidas: [{ texto: volver, state: MONEX }, inicio],
@@ -22,7 +22,7 @@ const deDolares = (titulo: string, boton: string, volver: string): Firma => ({
 
 const deComitente = (titulo: string, boton: string, tituloCreada?: string): Firma => ({
   titulo,
-  host: { boton, cancelar: { state: HUB }, salidas: [{ texto: 'Volver al menú', state: HUB }, irAlInicio], tituloCreada },
+  ajustes: { boton, cancelar: { state: HUB }, salidas: [{ texto: 'Volver al menú', state: HUB }, irAlInicio], tituloCreada },
 });
 
 export const firmas = {

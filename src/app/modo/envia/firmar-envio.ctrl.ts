@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { Resultado, Salida, SegundoFactorCtrl, SigningHost } from '../../segundo-factor';
+import { Resultado, Salida, SegundoFactorCtrl, AjustesFirma } from '../../segundo-factor';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { ModoLogoComponent } from '../../shared/modo/logo.component';
 import { leerDesafioModo } from '../firma/desafio';
@@ -51,7 +51,7 @@ export class FirmarEnvioCtrl {
     idOperacion: this.creado?.crearResponse?.idOperacion,
     tipoOperacion: this.clase.tipoOperacion,
   }).entrega;
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Firmar',
     botonEmpresa: 'Firmar',
     cancelar: { state: 'banca.modo.home', pregunta: true },

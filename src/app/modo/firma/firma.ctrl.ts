@@ -1,6 +1,6 @@
 import { Component, Injector, inject, runInInjectionContext } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import { PantallaFirmaComponent, SigningHost, clavesEnviadas } from '../../segundo-factor';
+import { PantallaFirmaComponent, AjustesFirma, clavesEnviadas } from '../../segundo-factor';
 import { ModoAdhesionResource } from '../adhesion.service';
 import { alResponder } from '../respuestas';
 import { pedirDesafio } from './desafio';
@@ -9,7 +9,7 @@ import { FirmaModo, FirmaParams, firmas } from './firmas';
 /** Signs a change of the wallet. It isn't an operation of the bank, so the factor is sent with the wallet's own request. */
 @Component({
   imports: [PantallaFirmaComponent],
-  template: '<app-pantalla-firma [titulo]="firma.titulo" [host]="host" [entrega]="entrega" />',
+  template: '<app-pantalla-firma [titulo]="firma.titulo" [ajustes]="ajustes" [entrega]="entrega" />',
 })
 export class FirmaModoCtrl {
   private readonly navigation = inject(NavigationService);
@@ -21,7 +21,7 @@ export class FirmaModoCtrl {
   readonly firma = firmas[this.navigation.current as keyof FirmaParams] as FirmaModo<object>;
   private readonly salida = this.firma.cancelar ?? 'banca.modo.home';
   readonly entrega = this.desafio.then(({ entrega }) => entrega);
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: this.firma.boton,
     botonEmpresa: this.firma.boton,
     cancelar: { state: this.salida, pregunta: true },

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { screenParams } from '../../core/navigation/navigation.service';
-import { Entrega, PantallaFirmaComponent, SigningHost, irAlInicio } from '../../segundo-factor';
+import { Entrega, PantallaFirmaComponent, AjustesFirma, irAlInicio } from '../../segundo-factor';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { Pago, identificadorDe, montoDe } from './pago';
 
@@ -21,7 +21,7 @@ export class PagoServiciosSFCtrl {
   readonly identificador = identificadorDe(this.params.data.servicio);
   readonly monto = montoDe(this.params.data);
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Pagar',
     cancelar: { state: proximos },
     salidas: [

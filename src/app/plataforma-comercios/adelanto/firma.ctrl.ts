@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { screenParams } from '../../core/navigation/navigation.service';
-import { PantallaFirmaComponent, SigningHost, irAlInicio } from '../../segundo-factor';
+import { PantallaFirmaComponent, AjustesFirma, irAlInicio } from '../../segundo-factor';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { terminosVrq } from '../../shared/files/terminos-vrq';
 
@@ -9,7 +9,7 @@ const HUB = 'banca.plataforma-comercios.submenu';
 @Component({
   imports: [DocumentoLegalComponent, PantallaFirmaComponent],
   template: `
-    <app-pantalla-firma titulo="Firma de cupones" [host]="host" [entrega]="entrega">
+    <app-pantalla-firma titulo="Firma de cupones" [ajustes]="ajustes" [entrega]="entrega">
       <ng-template #pie let-resultado>
         @if (resultado.paso !== 'creacion' && !resultado.error && !resultado.activable) {
           <section class="tarjeta">
@@ -27,7 +27,7 @@ export class AdelantoCuponesSFCtrl {
   readonly entrega = screenParams<'banca.plataforma-comercios.adelanto-cupones-sf'>().entrega;
   readonly descargarTyCVrq = terminosVrq();
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     cancelar: { state: HUB },
     salidas: [{ texto: 'Volver al Menú', state: HUB }, irAlInicio],
     salidasActivacion: [{ texto: 'Volver', state: HUB }, irAlInicio],

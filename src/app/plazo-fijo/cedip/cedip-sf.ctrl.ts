@@ -4,7 +4,7 @@ import {
   Entrega,
   PantallaFirmaComponent,
   RespuestaCreacion,
-  SigningHost,
+  AjustesFirma,
   esResultado,
   irAlInicio,
   leerCreacion,
@@ -39,7 +39,7 @@ function leer(respuesta?: RespuestaCreacion): Entrega {
 @Component({
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
-    <app-pantalla-firma volver="banca.inversiones" [titulo]="titulo" [host]="host" [entrega]="entrega">
+    <app-pantalla-firma volver="banca.inversiones" [titulo]="titulo" [ajustes]="ajustes" [entrega]="entrega">
       <ng-template #detalle><app-filas [filas]="filas" /></ng-template>
     </app-pantalla-firma>
   `,
@@ -50,7 +50,7 @@ export class CedipSfCtrl {
   readonly titulo = titulos[this.params.data.nombre];
   readonly filas = filasDelResultado(this.params.data.detalleFinal);
   readonly entrega = leer(this.params.operacion);
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     botonEmpresa: 'Firmar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver', state: 'banca.plazofijo.cedip' }, irAlInicio],

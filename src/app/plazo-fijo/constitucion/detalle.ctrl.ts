@@ -7,7 +7,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { Entrega, OperacionesResource, SegundoFactorCtrl, SigningHost, crearOAvisar, irAlInicio } from '../../segundo-factor';
+import { Entrega, OperacionesResource, SegundoFactorCtrl, AjustesFirma, crearOAvisar, irAlInicio } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
@@ -27,7 +27,7 @@ const lectura = {
   template: `
     <app-screen [titulo]="titulo" [volver]="entrega ? undefined : editar">
       @if (entrega) {
-        <app-segundo-factor [host]="host" [entrega]="entrega">
+        <app-segundo-factor [ajustes]="ajustes" [entrega]="entrega">
           <ng-template #detalle><app-filas [filas]="filas" /></ng-template>
         </app-segundo-factor>
       } @else {
@@ -58,7 +58,7 @@ export class DetallePlazoFijoCtrl {
   entrega?: Entrega;
   private comprobante: Constituido['comprobante'];
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Constituir',
     cancelar: { state: LISTADO },
     salidas: [

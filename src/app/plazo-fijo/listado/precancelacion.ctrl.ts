@@ -3,7 +3,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import {
   PantallaFirmaComponent,
   RespuestaDesafio,
-  SigningHost,
+  AjustesFirma,
   irAlInicio,
   leerCreacion,
   leerDesafio,
@@ -24,7 +24,7 @@ export interface PrecancelacionParams {
 @Component({
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `
-    <app-pantalla-firma titulo="Plazo Fijo" [host]="host" [entrega]="entrega">
+    <app-pantalla-firma titulo="Plazo Fijo" [ajustes]="ajustes" [entrega]="entrega">
       <ng-template #detalle><app-filas [filas]="filas" /></ng-template>
     </app-pantalla-firma>
   `,
@@ -36,7 +36,7 @@ export class SegundoFactorPlazoFijoCtrl {
   /** If the answer with the challenge is empty, the result is a communication error. */
   readonly entrega = this.params.response ? leerDesafio(this.params.response, {}, { exigeCodigo: true }) : leerCreacion();
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Firmar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver a Plazo Fijos', state: 'banca.plazofijo.listado' }, irAlInicio],

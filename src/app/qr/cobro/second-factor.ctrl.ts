@@ -8,13 +8,13 @@ import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
 import { ACTIVIDAD, SolicitudFirma, pedirDesafio } from '../../modo';
-import { Data2doFactor, Entrega, PantallaFirmaComponent, SigningHost, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
+import { Data2doFactor, Entrega, PantallaFirmaComponent, AjustesFirma, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
 import { WalletMODOService } from '../wallet-modo.service';
 
 /** Asks for the factor that the bank wants, and pays with it. */
 @Component({
   imports: [PantallaFirmaComponent],
-  template: '<app-pantalla-firma titulo="Pagá con QR" [host]="host" [entrega]="entrega" />',
+  template: '<app-pantalla-firma titulo="Pagá con QR" [ajustes]="ajustes" [entrega]="entrega" />',
 })
 export class ModoQRSecondFactorPaymentCtrl {
   private readonly service = inject(WalletMODOService);
@@ -25,7 +25,7 @@ export class ModoQRSecondFactorPaymentCtrl {
   private readonly desafio = pedirDesafio(this.service.solicitarFirma(this.pago));
 
   readonly entrega = this.desafio.then(({ entrega }) => entrega);
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Pagar',
     botonEmpresa: 'Pagar',
     cvv: 'firma',
@@ -40,7 +40,7 @@ export class ModoQRSecondFactorPaymentCtrl {
     const firma = { secondFactorType, secondFactorData, token: (await this.desafio).tokenFirma };
     const resultado = leerResultado(await this.whileShown(this.service.pagar(this.pago, firma)));
     if (resultado.error) return resultado;
-    markDone(this.host.consulta!);
+    markDone(this.ajustes.consulta!);
     this.navigation.go('qr-modo-payment-end', { pago: this.pago, mensaje: resultado.mensaje });
     return 'continua';
   }

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { Entrega, PantallaFirmaComponent, SigningHost, crearOAvisar } from '../../segundo-factor';
+import { Entrega, PantallaFirmaComponent, AjustesFirma, crearOAvisar } from '../../segundo-factor';
 import { ConFirma, ConfirmacionComponent, Firmantes } from '../../shared/confirmacion/confirmacion.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { SolicitudResource } from '../solicitud.resource';
@@ -27,7 +27,7 @@ export class DetalleSolicitudChequeraCtrl {
     enviarFirma: 'solicitudes/enviarFirma',
     textoEnviar: 'Enviar a la Firma',
   };
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Solicitar',
     cancelar: { state: 'banca.cuentas' },
     salidas: [{ texto: 'Ir a otra solicitud', state: formulario, params: { isDigital: this.pedido.isDigital } }],

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { errorMessageOf } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
-import { PantallaFirmaComponent, Resultado, SigningHost, irAlInicio } from '../../segundo-factor';
+import { PantallaFirmaComponent, Resultado, AjustesFirma, irAlInicio } from '../../segundo-factor';
 
 const comitenteCreada: Partial<Resultado> = {
   mensaje:
@@ -15,7 +15,7 @@ const comitenteCreada: Partial<Resultado> = {
     <app-pantalla-firma
       titulo="Confirmación de Solicitud"
       tituloResultado="Solicitud Finalizada"
-      [host]="host"
+      [ajustes]="ajustes"
       [entrega]="params.entrega"
     />
   `,
@@ -23,7 +23,7 @@ const comitenteCreada: Partial<Resultado> = {
 export class SolicitudSFCtrl {
   readonly params = screenParams<'banca.solicitudes.solicitud-sf'>();
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Solicitar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver', state: 'banca.cuentas' }, irAlInicio],

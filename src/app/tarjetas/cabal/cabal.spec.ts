@@ -153,11 +153,11 @@ describe('a plan', () => {
   ])("is signed with its card's code, which is then wiped: %j", async (respuesta, esperado) => {
     const plastico = { CVV2: '042', vencimiento: '2707' };
     const { ctrl, answer } = await abrir(CuotificacionSfCtrl, { pedido, plastico, entrega: { operacion: {} } });
-    const firmada = ctrl.host.firmar!({ coordenadaA: '11', coordenadaB: '22' }, 'TARJETA_COORDENADAS');
+    const firmada = ctrl.ajustes.firmar!({ coordenadaA: '11', coordenadaB: '22' }, 'TARJETA_COORDENADAS');
     const factor = { tipoSegundoFactor: 'TARJETA_COORDENADAS', coord1: '11', coord2: '22' };
     expect(await answer('/firmarCuotificacion', respuesta)).toEqual({ ...pedido, ...factor, CVV2: '042', vencimiento: '2707' });
     expect(await firmada).toMatchObject(esperado);
-    ctrl.host.onResultado!((await firmada) as Resultado);
+    ctrl.ajustes.onResultado!((await firmada) as Resultado);
     expect(plastico.CVV2).toBe('');
   });
 });

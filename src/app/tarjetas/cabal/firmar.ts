@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { evenIfRefused, outcome } from '../../core/http/outcome';
 import { whileShown } from '../../core/while-shown';
-import { Entrega, ResultadoFirma, SigningHost, clavesComo, leerDesafio, leerRespuesta, leerResultado } from '../../segundo-factor';
+import { Entrega, ResultadoFirma, AjustesFirma, clavesComo, leerDesafio, leerRespuesta, leerResultado } from '../../segundo-factor';
 import { FactorCabal, TarjetaCabalResource } from './tarjeta-cabal.resource';
 
 /** Call it while a controller is created. The function that it returns requests the challenge of the second factor. */
@@ -14,7 +14,7 @@ export function pedirFirma(): () => Promise<Entrega> {
 const NOMBRES = { claveIngreso: 'clave', claveMovil: 'clave', coordenadaA: 'coord1', coordenadaB: 'coord2' } as const;
 
 /** Cabal's operations are signed and carried out in one call. A success comes without a text, so `exito` is shown. */
-export function firmarCon(enviar: (factor: FactorCabal) => Promise<ResultadoFirma | undefined>, exito: string): SigningHost['firmar'] {
+export function firmarCon(enviar: (factor: FactorCabal) => Promise<ResultadoFirma | undefined>, exito: string): AjustesFirma['firmar'] {
   return async (factor, tipo) => {
     const respuesta = await evenIfRefused(enviar(clavesComo(NOMBRES, tipo, factor)));
     const hecha = outcome(respuesta) === 'done' && !respuesta?.mensaje;

@@ -2,7 +2,7 @@ import { NgComponentOutlet } from '@angular/common';
 import { Component, Type, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import type { StateName } from '../../core/navigation/states';
-import { Entrega, PantallaFirmaComponent, SigningHost } from '../../segundo-factor';
+import { Entrega, PantallaFirmaComponent, AjustesFirma } from '../../segundo-factor';
 import { ANTERIOR, FIRMAS, OperacionDeTarjeta } from './firmas';
 
 export interface FirmaParams {
@@ -20,7 +20,7 @@ export interface FirmaParams {
       [titulo]="firma.titulo"
       [tituloResultado]="firma.tituloResultado"
       [volver]="volver"
-      [host]="host"
+      [ajustes]="ajustes"
       [entrega]="params.entrega"
     >
       @if (params.detalle; as hecha) {
@@ -35,8 +35,8 @@ export class FirmaTarjetaCtrl {
   readonly firma = FIRMAS[this.params.operacion];
 
   volver?: StateName | (() => void) = this.firma.volver === ANTERIOR ? () => this.navigation.back() : this.firma.volver;
-  readonly host: SigningHost = {
-    ...this.firma.host,
+  readonly ajustes: AjustesFirma = {
+    ...this.firma.ajustes,
     onResultado: ({ paso, fallo }) => {
       if (this.firma.sinVolverTrasFallo && paso === 'final' && fallo) this.volver = undefined;
     },

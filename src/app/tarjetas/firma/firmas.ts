@@ -1,5 +1,5 @@
 import type { StateName } from '../../core/navigation/states';
-import { LecturaCreacion, Salida, SigningHost, irAlInicio } from '../../segundo-factor';
+import { LecturaCreacion, Salida, AjustesFirma, irAlInicio } from '../../segundo-factor';
 
 interface FirmaDeTarjeta {
   titulo: string;
@@ -8,7 +8,7 @@ interface FirmaDeTarjeta {
   volver?: StateName | typeof ANTERIOR;
   /** Removes the back arrow after a failed last step: if only the answer was lost, the operation may have been made. */
   sinVolverTrasFallo?: boolean;
-  host: SigningHost;
+  ajustes: AjustesFirma;
 }
 
 export const ANTERIOR = 'anterior';
@@ -40,23 +40,23 @@ export const FIRMAS: Record<OperacionDeTarjeta, FirmaDeTarjeta> = {
   limite: {
     titulo: 'Confirmación de Modificación',
     tituloResultado: 'Modificación Finalizada',
-    host: { boton: 'Modificar', cancelar: listado, salidas: volverATarjetas },
+    ajustes: { boton: 'Modificar', cancelar: listado, salidas: volverATarjetas },
   },
   habilitarDebito: {
     titulo: 'Habilitar Plástico',
-    host: { boton: 'Continuar', cancelar: listado, salidas: [{ ...listado, texto: 'Aceptar' }] },
+    ajustes: { boton: 'Continuar', cancelar: listado, salidas: [{ ...listado, texto: 'Aceptar' }] },
   },
   habilitarCredito: {
     titulo: 'Habilitar Plástico Credito',
     volver: ANTERIOR,
-    host: { boton: 'Continuar', salidas: [alInicio] },
+    ajustes: { boton: 'Continuar', salidas: [alInicio] },
   },
   stopDebit: {
     titulo: 'Solicitar Stop Debit',
     tituloResultado: 'Solicitud Finalizada',
     volver: 'banca.tarjetas-stop-debit',
     sinVolverTrasFallo: true,
-    host: {
+    ajustes: {
       boton: 'Continuar',
       botonEmpresa: 'Firmar',
       cancelar: { state: 'banca.tarjetas-stop-debit', params: { editarStopDebit: true } },
@@ -65,18 +65,18 @@ export const FIRMAS: Record<OperacionDeTarjeta, FirmaDeTarjeta> = {
   },
   denuncia: {
     titulo: 'Confirmá la denuncia',
-    host: { boton: 'Denunciar', cancelar: { state: 'banca.denuncia-debito', pregunta: true }, salidas: [irAlInicio] },
+    ajustes: { boton: 'Denunciar', cancelar: { state: 'banca.denuncia-debito', pregunta: true }, salidas: [irAlInicio] },
   },
   reposicion: {
     titulo: 'Solicitud de Reposición',
     tituloResultado: 'Solicitud Finalizada',
-    host: { boton: 'Solicitar', cancelar: listado, salidas: volverATarjetas },
+    ajustes: { boton: 'Solicitar', cancelar: listado, salidas: volverATarjetas },
   },
   cuentaPrincipal: {
     titulo: 'Confirmar',
     volver: listado.state,
-    host: { boton: 'Modificar', cancelar: listado, salidas: [{ ...listado, texto: 'Volver' }, alInicio] },
+    ajustes: { boton: 'Modificar', cancelar: listado, salidas: [{ ...listado, texto: 'Volver' }, alInicio] },
   },
-  tarjetaVirtual: { titulo: 'Tarjeta Virtual', host: { ...cabal, boton: 'Crear Tarjeta' } },
-  cuotificacion: { titulo: 'Cuotificación', host: { ...cabal, boton: 'Crear Cuotificacion' } },
+  tarjetaVirtual: { titulo: 'Tarjeta Virtual', ajustes: { ...cabal, boton: 'Crear Tarjeta' } },
+  cuotificacion: { titulo: 'Cuotificación', ajustes: { ...cabal, boton: 'Crear Cuotificacion' } },
 };

@@ -1,7 +1,7 @@
 import { Component, inject } from '@angular/core';
 import { onBackButton } from '../../core/navigation/back-button';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
-import { PantallaFirmaComponent, RespuestaDesafio, SigningHost, firmaDeOperador, leerDesafio, leerRespuesta } from '../../segundo-factor';
+import { PantallaFirmaComponent, RespuestaDesafio, AjustesFirma, firmaDeOperador, leerDesafio, leerRespuesta } from '../../segundo-factor';
 import { CuentaTerceroPendiente, PENDIENTES, TransferenciasTercerosService } from '../transferencias.service';
 
 export interface FirmaPendientesParams {
@@ -14,7 +14,7 @@ const menu = 'banca.transferencias.menu';
 /** One signature adds all chosen beneficiaries at once, without the separate activation of other operations. */
 @Component({
   imports: [PantallaFirmaComponent],
-  template: '<app-pantalla-firma titulo="Firma para agregar beneficiarios" [volver]="volver" [host]="host" [entrega]="entrega" />',
+  template: '<app-pantalla-firma titulo="Firma para agregar beneficiarios" [volver]="volver" [ajustes]="ajustes" [entrega]="entrega" />',
 })
 export class CTSegundoFactorCtrl {
   private readonly terceros = inject(TransferenciasTercerosService);
@@ -25,7 +25,7 @@ export class CTSegundoFactorCtrl {
   readonly entrega = leerDesafio(this.params.response, { idOperacion: this.idOperacion }, { tarjetaBloqueada: true, byPass: true });
   readonly volver = () => this.navigation.back();
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     botonEmpresa: 'Firmar',
     cancelar: { state: menu },
     consulta: PENDIENTES,

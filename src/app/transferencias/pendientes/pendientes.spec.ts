@@ -56,7 +56,7 @@ it.each([
     accountsSelected: [zoe],
   };
   const { ctrl, answer } = await openScreen(CTSegundoFactorCtrl, { user, params });
-  const firma = ctrl.host.firmar!({ contrasena: 'clave' }, 'SIN_SEGUNDO_FACTOR').catch(() => ({ error: true }));
+  const firma = ctrl.ajustes.firmar!({ contrasena: 'clave' }, 'SIN_SEGUNDO_FACTOR').catch(() => ({ error: true }));
   expect(await answer('Confirmar', body)).toEqual({
     beneficiarios: [zoe],
     operacion: { usuario: '', repitUsuario: '', idOperacion: 7, tipoSegundoFactor: 'SIN_SEGUNDO_FACTOR', claveIngreso: 'clave' },

@@ -1,14 +1,14 @@
 import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../core/config/const-core';
 import { screenParams } from '../../core/navigation/navigation.service';
-import { PantallaFirmaComponent, SigningHost } from '../../segundo-factor';
+import { PantallaFirmaComponent, AjustesFirma } from '../../segundo-factor';
 import { CuentasService } from '../../shared/cuenta/cuentas.service';
 import { ResumenComponent } from './resumen.component';
 
 @Component({
   imports: [PantallaFirmaComponent, ResumenComponent],
   template: `
-    <app-pantalla-firma titulo="Pago de VEP" [host]="host" [entrega]="params.entrega">
+    <app-pantalla-firma titulo="Pago de VEP" [ajustes]="ajustes" [entrega]="params.entrega">
       <ng-template #detalle><app-resumen-vep [pago]="params.pago" [cuenta]="cuenta" /></ng-template>
     </app-pantalla-firma>
   `,
@@ -18,7 +18,7 @@ export class VEPSegundoFactorCtrl {
   /** Use the account object of the user record: its balance is updated after the payment. */
   readonly cuenta = inject(CuentasService).get(this.params.cuentaOrigen.id) ?? { ...this.params.cuentaOrigen, saldo: null };
 
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Pagar',
     cancelar: { state: 'banca.pagos.menu' },
     salidas: [{ texto: 'Volver', state: 'banca.pagos.menu' }],

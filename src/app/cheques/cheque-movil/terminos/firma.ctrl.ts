@@ -6,7 +6,7 @@ import { PopupService } from '../../../core/popup/popup.service';
 import {
   Data2doFactor,
   PantallaFirmaComponent,
-  SigningHost,
+  AjustesFirma,
   TipoSegundoFactor,
   clavesNumeradas,
   leerDesafio,
@@ -17,7 +17,7 @@ import { DESTINOS } from '../entrada';
 /** Accepts the terms. They aren't an operation: a single request sends the second factor. Then the requested screen opens. */
 @Component({
   imports: [PantallaFirmaComponent],
-  template: '<app-pantalla-firma titulo="Aceptación de Terminos y Condiciones" [host]="host" [entrega]="entrega" />',
+  template: '<app-pantalla-firma titulo="Aceptación de Terminos y Condiciones" [ajustes]="ajustes" [entrega]="entrega" />',
 })
 export class ChequesSegundoFactorCtrl {
   private readonly resource = inject(ChequesResource);
@@ -26,7 +26,7 @@ export class ChequesSegundoFactorCtrl {
   private readonly params = screenParams<'banca.cheques.segundofactor'>();
 
   readonly entrega = leerDesafio(this.params.sfResponse);
-  readonly host: SigningHost = {
+  readonly ajustes: AjustesFirma = {
     boton: 'Aceptar',
     cancelar: { state: 'banca.cheques.menu' },
     salidas: [{ texto: 'Volver', state: 'banca.cheques.menu' }],

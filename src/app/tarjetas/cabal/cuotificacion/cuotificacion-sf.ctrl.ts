@@ -1,7 +1,7 @@
 import { Component, OnDestroy, inject } from '@angular/core';
 import { toCents } from '../../../core/money';
 import { screenParams } from '../../../core/navigation/navigation.service';
-import { PantallaFirmaComponent, SigningHost } from '../../../segundo-factor';
+import { PantallaFirmaComponent, AjustesFirma } from '../../../segundo-factor';
 import { FIRMAS } from '../../firma/firmas';
 import type { Calculo } from '../cabal.model';
 import { firmarCon } from '../firmar';
@@ -11,7 +11,7 @@ import { PlanComponent } from './plan.component';
 @Component({
   imports: [PantallaFirmaComponent, PlanComponent],
   template: `
-    <app-pantalla-firma [titulo]="titulo" [host]="host" [entrega]="params.entrega">
+    <app-pantalla-firma [titulo]="titulo" [ajustes]="ajustes" [entrega]="params.entrega">
       <ng-template #detalle let-resultado>
         @let plan = resultado.respuesta.cuotificacion;
         <cabal-plan [total]="totalDe(plan)" [cuotas]="params.pedido.cuotas" [cuota]="plan?.montoCuota ?? params.calculo.montoCuota" />
@@ -24,8 +24,8 @@ export class CuotificacionSfCtrl implements OnDestroy {
   readonly params = screenParams<'banca.tarjeta-cabal-cuotificacion-crear-sf'>();
 
   readonly titulo = FIRMAS.cuotificacion.titulo;
-  readonly host: SigningHost = {
-    ...FIRMAS.cuotificacion.host,
+  readonly ajustes: AjustesFirma = {
+    ...FIRMAS.cuotificacion.ajustes,
     consulta: CONSULTAS.planes,
     firmar: firmarCon(
       (factor) => this.resource.firmarCuotificacion({ ...factor, ...this.params.pedido, ...this.params.plastico }),

@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { CONST_CORE } from '../../../core/config/const-core';
 import { codeOf } from '../../../core/http/outcome';
 import { screenParams } from '../../../core/navigation/navigation.service';
-import { PantallaFirmaComponent, SigningHost } from '../../../segundo-factor';
+import { PantallaFirmaComponent, AjustesFirma } from '../../../segundo-factor';
 import { DatoComponent } from '../../../shared/dato/dato.component';
 import { FormatAccountWithDashPipe } from '../../../shared/formats/cuentas';
 import { LeidoComponent } from '../../../shared/leido/leido.component';
@@ -23,8 +23,8 @@ export class VirtualSfCtrl {
 
   readonly titulo = FIRMAS.tarjetaVirtual.titulo;
   readonly vence = vencimientoDe(this.params.tvirtual.vencimiento);
-  readonly host: SigningHost = {
-    ...FIRMAS.tarjetaVirtual.host,
+  readonly ajustes: AjustesFirma = {
+    ...FIRMAS.tarjetaVirtual.ajustes,
     consulta: CONSULTAS.virtuales,
     firmar: firmarCon(
       (factor) => this.resource.crearTarjetaVirtual({ ...factor, ...this.params.tvirtual }),

@@ -1,5 +1,5 @@
 /** The signing screens, each with the text of its confirm button in personal banking. */
-export const hosts = {
+export const botones = {
   'banca.echeq.adhesionEcheq-sf': 'Adherir',
   'banca.echeq.habilitarCuenta-sf': 'Aceptar',
   'banca.echeq.emitir-sf': 'Emitir',
@@ -12,4 +12,4 @@ export const hosts = {
   'banca.echeq.rechazarAcuerdo-sf': 'Rechazar Acuerdo',
 };
 
-export type Host = keyof typeof hosts;
+export type PantallaFirma = keyof typeof botones;

@@ -84,7 +84,7 @@ export const irAlInicio: Salida = { texto: 'Ir al inicio', state: 'banca.cuentas
  * Settings with which a screen uses the signing widget. The widget knows no feature: each feature keeps its settings beside
  * its screens.
  */
-export interface SigningHost {
+export interface AjustesFirma {
   /** Text of a person's confirm button; "Transferir" by default. */
   boton?: string;
   /** Text of a company's confirm button; by default "Continuar" with the password and "Firmar" with any other factor. */
