@@ -76,7 +76,7 @@ it.each([
   const aviso = TestBed.createComponent(MigracionComponent).componentInstance;
   aviso.aviso = { id: 1, businessPk: 'a', imagen: '', url };
   await aviso.seguir();
-  expect([platform.called('pages.open'), navigation.go.mock.calls, aviso.open]).toEqual([pages, screens, false]);
+  expect([platform.called('pages.open'), navigation.go.mock.calls, aviso.abierto]).toEqual([pages, screens, false]);
 });
 
 it('on a phone the new version is offered at every entry until it is declined, also before the first signature', async () => {
@@ -125,7 +125,7 @@ describe('the contact form', () => {
     expect(update.request.body).toEqual({ codAreaCelular: 11, mail: 'ana@correo.com' });
     update.flush({ errorCode: 1, errorMessage: 'No' });
     await sent;
-    expect([form.open, popups.failure.mock.calls.length]).toEqual([false, 1]);
+    expect([form.abierto, popups.failure.mock.calls.length]).toEqual([false, 1]);
   });
 
   it('takes the area out of a whole number', () => {

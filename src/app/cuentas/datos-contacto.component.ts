@@ -34,7 +34,7 @@ export class DatosContactoComponent {
   private readonly whileShown = whileShown();
 
   readonly sabidos: DatosContacto = inject(UserService).user.datosContacto ?? {};
-  open = true;
+  abierto = true;
   readonly empresas = new Listado<Opcion<Empresa>>();
   empresa: Empresa | null = this.sabidos.empresaCelularDesc
     ? { id: this.sabidos.empresaCelular, descripcion: this.sabidos.empresaCelularDesc }
@@ -51,7 +51,7 @@ export class DatosContactoComponent {
 
   readonly enviar = oneAtATime(async () => {
     await this.whileShown(this.resource.actualizarDatos(this.cambios())).catch((fallo) => void this.popups.failure(fallo));
-    this.open = false;
+    this.abierto = false;
   });
 
   /** Removes the area code from a pasted number, because it has its own field. */

@@ -10,7 +10,7 @@ import { whileShown } from '../core/while-shown';
   selector: 'cuentas-migracion',
   imports: [ModalComponent],
   template: `
-    <app-modal chico titulo="Aviso" [open]="open" (gone)="cerrado.emit()">
+    <app-modal chico titulo="Aviso" [abierto]="abierto" (oculto)="cerrado.emit()">
       <button type="button" (click)="seguir()"><img [src]="'data:image/png;base64,' + aviso.imagen" alt="Aviso del banco" /></button>
     </app-modal>
   `,
@@ -24,7 +24,7 @@ export class MigracionComponent {
   @Input({ required: true }) aviso!: AvisoMigracion;
   @Output() readonly cerrado = new EventEmitter<void>();
 
-  open = true;
+  abierto = true;
 
   async seguir(): Promise<void> {
     const url = String(this.aviso.url ?? '');
@@ -34,6 +34,6 @@ export class MigracionComponent {
       const state = await this.whileShown(this.navigation.screenNamed(url));
       if (state) this.navigation.go(state);
     }
-    this.open = false;
+    this.abierto = false;
   }
 }

@@ -27,8 +27,8 @@ export class TenenciasComponent {
   fecha = '';
 
   isOpen = false;
-  @Output() readonly openChange = new EventEmitter<boolean>();
-  @Input() set open(open: boolean) {
+  @Output() readonly abiertaChange = new EventEmitter<boolean>();
+  @Input() set abierta(open: boolean) {
     if (open && !this.isOpen) void this.secciones.renovar(this.pedir());
     this.isOpen = open;
   }

@@ -9,5 +9,5 @@ it.each([
 ])('the promotion %j opens its sheet: %s', async (promocion, open) => {
   const { ctrl, answer } = await openScreen(PromocionDestacadaComponent);
   await answer('/publico/promociones/destacada', promocion);
-  expect(ctrl.open).toBe(open);
+  expect(ctrl.abierto).toBe(open);
 });

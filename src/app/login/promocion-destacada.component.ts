@@ -17,7 +17,7 @@ export class PromocionDestacadaComponent {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
   promocion?: Promocion;
-  open = false;
+  abierto = false;
 
   constructor() {
     void this.load();
@@ -25,6 +25,6 @@ export class PromocionDestacadaComponent {
 
   private async load(): Promise<void> {
     this.promocion = await this.whileShown(this.resource.getDestacada()).catch(() => undefined);
-    this.open = !!(this.promocion?.descripcion || this.promocion?.imagenPromocion);
+    this.abierto = !!(this.promocion?.descripcion || this.promocion?.imagenPromocion);
   }
 }

@@ -29,7 +29,7 @@ export class MensajeComponent implements OnInit {
   readonly iconos = iconos;
   avisos: Notificacion[] = [];
   popup?: { titulo: string; imagen: string };
-  open = false;
+  abierto = false;
   /** Hides the content below until the banners are chosen, but at most for 1.5 seconds. */
   decide = false;
 
@@ -76,6 +76,6 @@ export class MensajeComponent implements OnInit {
     const imagen = await this.whileShown(this.service.obtenerImagenPopup(id)).catch(() => undefined);
     if (!imagen) return;
     this.popup = { titulo: titulo || 'Notificación', imagen };
-    this.open = true;
+    this.abierto = true;
   }
 }

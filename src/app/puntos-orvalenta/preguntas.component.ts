@@ -12,10 +12,10 @@ import type { Pregunta } from './programas.resource';
   selector: 'programa-preguntas',
   imports: [HtmlDirective, IconComponent, ListadoComponent, ModalComponent],
   template: `
-    <button type="button" class="boton-icono" aria-haspopup="dialog" [attr.aria-label]="etiqueta" (click)="open = true">
+    <button type="button" class="boton-icono" aria-haspopup="dialog" [attr.aria-label]="etiqueta" (click)="abierto = true">
       <app-icon name="help" />
     </button>
-    <app-modal titulo="Preguntas Frecuentes" [(open)]="open">
+    <app-modal titulo="Preguntas Frecuentes" [(abierto)]="abierto">
       <div class="contenido">
         <app-listado [de]="preguntasFrecuentes">
           <div class="lista">
@@ -37,7 +37,7 @@ export class PreguntasComponent implements OnInit {
 
   @Input({ required: true }) programa!: Clave;
   @Input({ required: true }) etiqueta!: string;
-  open = false;
+  abierto = false;
 
   ngOnInit(): void {
     const { faq } = this.injector.get(programas[this.programa].resource);

@@ -54,13 +54,13 @@ export class ModalComponent implements OnChanges, OnDestroy {
   @Input() etiquetaCerrar = 'Cerrar pantalla';
   /** As high as its content, in the middle of the screen. */
   @Input({ transform: booleanAttribute }) chico = false;
-  @Input() open = false;
-  @Output() readonly openChange = new EventEmitter<boolean>();
+  @Input() abierto = false;
+  @Output() readonly abiertoChange = new EventEmitter<boolean>();
   /** The sheet has slid away: the moment to clear its content. */
-  @Output() readonly gone = new EventEmitter<void>();
+  @Output() readonly oculto = new EventEmitter<void>();
 
   ngOnChanges(): void {
-    if (!this.open) return;
+    if (!this.abierto) return;
     // Read the colour before the sheet is drawn: otherwise its buttons would fade from another colour into this one.
     this.tema = getComputedStyle(this.place).getPropertyValue('--tema');
     if (code.here) return;
@@ -77,7 +77,7 @@ export class ModalComponent implements OnChanges, OnDestroy {
    */
   readonly mayClose = async (_: unknown, role?: string) => {
     if (role !== 'backdrop' || !this.losesInput?.()) return true;
-    void this.popups.confirm(ABANDON).then((si) => (this.open &&= !si));
+    void this.popups.confirm(ABANDON).then((si) => (this.abierto &&= !si));
     return false;
   };
 
@@ -94,12 +94,12 @@ export class ModalComponent implements OnChanges, OnDestroy {
 
   /** Emits before the sheet has slid away, because the next tap may already open it again. */
   close(): void {
-    this.openChange.emit((this.open = false));
+    this.abiertoChange.emit((this.abierto = false));
   }
 
   hidden(): void {
     this.cover.set(this, false);
-    this.gone.emit();
+    this.oculto.emit();
   }
 
   /**

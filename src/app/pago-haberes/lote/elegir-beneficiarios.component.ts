@@ -44,7 +44,7 @@ export class ElegirBeneficiariosComponent extends InputBase<number> {
   readonly seleccion = new Seleccion<Beneficiario>();
   selectAll = false;
   buscado = '';
-  open = false;
+  abierto = false;
 
   get titulo(): string {
     const { length } = this.seleccion.items;
@@ -62,7 +62,7 @@ export class ElegirBeneficiariosComponent extends InputBase<number> {
 
   openModal(): void {
     this.de.asegurar();
-    this.open = true;
+    this.abierto = true;
   }
 
   alternar(beneficiario: Beneficiario): void {
@@ -84,6 +84,6 @@ export class ElegirBeneficiariosComponent extends InputBase<number> {
   addCuentas(): void {
     const { seleccion } = this;
     this.elegir.emit(this.tipo.seleccionaTodo ? this.beneficiarios.filter((otro) => seleccion.tiene(otro)) : seleccion.items);
-    this.open = false;
+    this.abierto = false;
   }
 }

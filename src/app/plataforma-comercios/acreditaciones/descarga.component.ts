@@ -17,7 +17,7 @@ import { periodoDe, resumenDe } from './consulta';
     <button type="button" class="boton-icono" aria-label="Descargar acreditaciones" aria-haspopup="dialog" (click)="abierta = true">
       <app-icon name="download" />
     </button>
-    <app-modal titulo="Descargar CSV" [(open)]="abierta">
+    <app-modal titulo="Descargar CSV" [(abierto)]="abierta">
       <div class="contenido">
         <p>
           Se creará un CSV de consulta de acreditaciones de la plataforma comercios con los siguientes filtros aplicados para descargar en

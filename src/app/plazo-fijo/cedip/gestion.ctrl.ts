@@ -28,7 +28,7 @@ import { PlazoFijoResource } from '../plazo-fijo.resource';
         </button>
       }
       <app-menu [entradas]="entradas" />
-      <app-modal titulo="Notificaciones CEDIP" [(open)]="alertasAbiertas">
+      <app-modal titulo="Notificaciones CEDIP" [(abierto)]="alertasAbiertas">
         <ul class="lista">
           <li class="fila">
             <app-icon name="bell" />

@@ -33,7 +33,7 @@ import { firmantes } from './operaciones';
         </section>
         <app-botones cancelar="banca.plazofijo.miscedip">Continuar</app-botones>
       </form>
-      <app-modal titulo="Transmisión Nominal CEDIP" etiquetaCerrar="Cerrar pantalla de selección" [(open)]="confirmando">
+      <app-modal titulo="Transmisión Nominal CEDIP" etiquetaCerrar="Cerrar pantalla de selección" [(abierto)]="confirmando">
         <div class="contenido">
           <app-confirmacion [firmantes]="firmantes" [cancelar]="cerrar" [confirmar]="generarOperacionTrasmitir">
             <app-filas [filas]="confirmacion" />

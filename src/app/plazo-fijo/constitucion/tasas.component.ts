@@ -15,10 +15,10 @@ function porcentaje({ tasa }: Tramo): string {
   selector: 'plazofijo-tasas',
   imports: [FilasComponent, ModalComponent],
   template: `
-    <button type="button" class="boton-icono" aria-label="Ver tasas de interés" aria-haspopup="dialog" (click)="open = true">
+    <button type="button" class="boton-icono" aria-label="Ver tasas de interés" aria-haspopup="dialog" (click)="abierto = true">
       <b>%</b>
     </button>
-    <app-modal titulo="Tipo de Plazo y Tasas de Interés" [(open)]="open">
+    <app-modal titulo="Tipo de Plazo y Tasas de Interés" [(abierto)]="abierto">
       <div class="contenido">
         <p class="lineas">
           <strong>{{ tipo.descripcionComercial }}</strong>
@@ -39,7 +39,7 @@ export class TasasComponent {
   @Input({ required: true }) tipo!: Circular;
   @Input({ required: true }) enDolares!: boolean;
   readonly formatAmount = formatAmount;
-  open = false;
+  abierto = false;
 
   get tablas(): { titulo: string; filas: Fila[] }[] {
     const tablas = tramosPorMonto(this.tipo).map(({ hasta, tramos }) => ({

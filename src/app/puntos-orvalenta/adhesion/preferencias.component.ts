@@ -18,7 +18,7 @@ import { Interes, PuntosOrvalentaResource } from '../programas.resource';
       <span class="solo-lector">Preferencias:</span><span>{{ prefsUser || 'Seleccione' }}</span
       ><app-icon name="chevron-down" />
     </button>
-    <app-modal chico titulo="Preferencias" [(open)]="open">
+    <app-modal chico titulo="Preferencias" [(abierto)]="abierto">
       <div>
         @for (interes of preferencias.items; track $index) {
           <label class="opcion">
@@ -30,7 +30,7 @@ import { Interes, PuntosOrvalentaResource } from '../programas.resource';
         }
       </div>
       <div class="botones">
-        <button type="button" class="boton secundario" (click)="open = false">Cancelar</button>
+        <button type="button" class="boton secundario" (click)="abierto = false">Cancelar</button>
         <button type="button" class="boton" (click)="aceptar()">Aceptar</button>
       </div>
     </app-modal>
@@ -41,7 +41,7 @@ export class PreferenciasComponent extends InputBase<Interes[]> {
   readonly preferencias = new Listado<Interes>();
   readonly tildadas = new Set<Interes>();
 
-  open = false;
+  abierto = false;
 
   get prefsUser(): string | undefined {
     return this.value?.map(({ descripcion }) => descripcion).join(', ');
@@ -50,11 +50,11 @@ export class PreferenciasComponent extends InputBase<Interes[]> {
   readonly abrir = oneAtATime(async () => {
     this.tildadas.clear();
     await this.preferencias.cargar(async () => (await this.resource.getDatosInteres())?.datoInteres?.datosInteres);
-    this.open = true;
+    this.abierto = true;
   });
 
   aceptar(): void {
     this.set(this.preferencias.items.filter((interes) => this.tildadas.has(interes)));
-    this.open = false;
+    this.abierto = false;
   }
 }

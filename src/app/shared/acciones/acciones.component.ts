@@ -20,7 +20,7 @@ import { IconComponent, IconName } from '../../core/screen/icon.component';
     >
       <app-icon [name]="icono" />
     </button>
-    <app-modal chico [titulo]="titulo" [(open)]="open">
+    <app-modal chico [titulo]="titulo" [(abierto)]="open">
       <div class="lista" role="presentation" (click)="open = false"><ng-content /></div>
     </app-modal>
   `,

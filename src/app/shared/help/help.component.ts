@@ -10,7 +10,7 @@ import { IconComponent } from '../../core/screen/icon.component';
     <button type="button" class="boton-icono" [attr.aria-label]="etiqueta" aria-haspopup="dialog" (click)="open = true">
       <app-icon name="help" />
     </button>
-    <app-modal chico [titulo]="titulo" [(open)]="open"><ng-content /></app-modal>
+    <app-modal chico [titulo]="titulo" [(abierto)]="open"><ng-content /></app-modal>
   `,
 })
 export class HelpComponent {

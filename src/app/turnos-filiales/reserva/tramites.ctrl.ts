@@ -9,11 +9,11 @@ import { PasoDeReserva } from './paso-de-reserva';
 export class TramitesCtrl extends PasoDeReserva {
   readonly areas = this.data.areas;
   area?: string;
-  open = false;
+  abierto = false;
 
   setTramiteDisponible(tramite: Tramite): void {
     this.data.tramite = tramite;
-    this.open = false;
+    this.abierto = false;
     this.ir('Calendario');
   }
 }
