@@ -5,7 +5,7 @@ import type { Lookup } from '../core/http/lost-answer';
 import { reasonOf } from '../core/http/outcome';
 import { UserService } from '../core/user/user.service';
 import {
-  Data2doFactor,
+  DatosFactor,
   RespuestaDesafio,
   Resultado,
   ResultadoFirma,
@@ -53,7 +53,7 @@ export class AdministracionUsuarioService {
   }
 
   /** Creates the user name. If the answer has a `mensaje`, the creation succeeded only if `icono` is 0. */
-  async firmar(tipoSegundoFactor: TipoSegundoFactor, factor: Data2doFactor, form: NuevoUsuario): Promise<Resultado> {
+  async firmar(tipoSegundoFactor: TipoSegundoFactor, factor: DatosFactor, form: NuevoUsuario): Promise<Resultado> {
     const claves = clavesEnviadas(tipoSegundoFactor, factor);
     if (!claves) return fallida('final');
     const { nuevoUsuario: usuario, repitUsuario } = form;

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import type { Cuenta } from '../core/user/user.model';
-import type { Data2doFactor, RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
+import type { DatosFactor, RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
 import { pedirLista } from '../shared/list/listas';
 
 export interface CuentaAlias extends Pick<Cuenta, 'id' | 'descripcionCorta' | 'cuentaFormateada' | 'cbu' | 'alias'> {
@@ -21,7 +21,7 @@ export interface FirmaAlias extends Pick<CuentaAlias, 'cbu' | 'alias' | 'idAlias
   reasigna?: boolean;
   cuentas: CuentaAlias[];
   tipoSegundoFactor: TipoSegundoFactor;
-  data2dofactor: Data2doFactor;
+  data2dofactor: DatosFactor;
 }
 
 interface Veredicto extends Verdict {

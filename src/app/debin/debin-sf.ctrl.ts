@@ -39,7 +39,7 @@ const tipos: Record<keyof Firmas, AjustesFirma & { titulo: string }> = {
       { texto: 'Otra Autorización o Rechazo', ...menu },
       { texto: 'Ir al inicio', ...menu },
     ],
-    onResultado: (resultado) => (resultado.detalle ||= resultado.paso === 'creacion' && !resultado.error),
+    alResultado: (resultado) => (resultado.detalle ||= resultado.paso === 'creacion' && !resultado.error),
   },
 };
 

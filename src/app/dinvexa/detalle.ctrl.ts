@@ -69,7 +69,7 @@ export class DinvexaDetalleCtrl {
     consulta: { texto: 'Órdenes de Extracción', state: LISTADO },
     codigoOperacion: CONST_CORE.codigoOperacion.DINVEXA,
     irrepetible: true,
-    onResultado: (resultado) => this.recibir(resultado),
+    alResultado: (resultado) => this.recibir(resultado),
   };
 
   readonly editar = () => this.navigation.go('banca.dinvexa.nuevaOrdenDinvexa', this.params);

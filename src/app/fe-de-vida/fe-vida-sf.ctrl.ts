@@ -29,7 +29,7 @@ export class FeVidaSFCtrl {
   readonly ajustes: AjustesFirma = {
     boton: 'Continuar',
     salidas: [irAlInicio],
-    onResultado: ({ paso, error }) => {
+    alResultado: ({ paso, error }) => {
       if (error && paso !== 'creacion') this.mostrarVolverAtras = false;
       // Without this date, the home screen no longer reminds the customer.
       if (!error && paso === 'final') this.users.user.fechaPagoANSES = null;

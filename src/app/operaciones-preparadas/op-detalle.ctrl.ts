@@ -47,7 +47,7 @@ export class OpDetalleCtrl {
     salidasActivacion: [this.alListado, irAlInicio],
     eliminable: true,
     diaPago: dayOf(this.params.operacion?.fechaPago),
-    onResultado: (resultado) => {
+    alResultado: (resultado) => {
       resultado.comprobante = false;
       if (!resultado.varios && !this.params.resultado) return;
       const activar = { texto: 'Activar operaciones', state: LISTADO, params: { filtroEstado: 'activacion' } } as const;

@@ -57,7 +57,7 @@ export class PrestamoDetalleCtrl {
     salidas: [{ texto: 'Otro préstamo', state: INICIO }],
     codigoOperacion: CONST_CORE.codigoOperacion.PRESTAMO_AUTOMATICO,
     comprobanteAlActivar: true,
-    onResultado: ({ paso }) => paso !== 'creacion' && (this.titulo = 'Solicitud Finalizada'),
+    alResultado: ({ paso }) => paso !== 'creacion' && (this.titulo = 'Solicitud Finalizada'),
   };
 
   constructor() {

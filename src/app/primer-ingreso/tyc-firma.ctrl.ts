@@ -5,7 +5,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import {
-  Data2doFactor,
+  DatosFactor,
   Entrega,
   RespuestaCreacion,
   SegundoFactorCtrl,
@@ -50,7 +50,7 @@ export class TyCFirmaPICtrl {
         ...comun,
         firmar: (factor, tipo) => this.firmarEmpresa(factor, tipo),
         solicitarFirma: null,
-        onResultado: (resultado) => (resultado.mensaje = `<b>Error en la firma</b><br>${resultado.mensaje}`),
+        alResultado: (resultado) => (resultado.mensaje = `<b>Error en la firma</b><br>${resultado.mensaje}`),
       }
     : { ...comun, firmar: (factor, tipo) => this.firmarCuenta(factor, tipo) };
 
@@ -65,7 +65,7 @@ export class TyCFirmaPICtrl {
   }
 
   /** If the bank asked for another factor and this device has no mobile key, don't sign yet: ask for a code of the mobile key. */
-  private async firmarEmpresa(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
+  private async firmarEmpresa(factor: DatosFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
     if (tipo !== 'CLAVE_MOVIL' && !(await this.claveMovil.haySemilla())) {
       return { operacion: { ...this.entrega?.operacion, tipoSegundoFactor: 'CLAVE_MOVIL' } };
     }
@@ -75,7 +75,7 @@ export class TyCFirmaPICtrl {
     return 'continua';
   }
 
-  private async firmarCuenta(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
+  private async firmarCuenta(factor: DatosFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
     const resultado = leerResultado(await this.resource.firmarActivarTyC(this.firmada(factor, tipo)));
     if (resultado.error) return resultado;
     this.primerIngreso.terminar();
@@ -83,7 +83,7 @@ export class TyCFirmaPICtrl {
     return 'continua';
   }
 
-  private firmada(factor: Data2doFactor, tipoSegundoFactor: TipoSegundoFactor) {
+  private firmada(factor: DatosFactor, tipoSegundoFactor: TipoSegundoFactor) {
     return firmaDeOperador(this.entrega?.operacion?.idOperacion, tipoSegundoFactor, factor);
   }
 }

@@ -3,7 +3,7 @@ import { ActionOptions, Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import { UserService } from '../core/user/user.service';
 import type { SolicitudFirma } from '../modo';
-import type { Data2doFactor, TipoSegundoFactor } from '../segundo-factor';
+import type { DatosFactor, TipoSegundoFactor } from '../segundo-factor';
 import type { CuentaModo, TarjetaModo } from '../shared/modo/medios';
 
 /** A number, or its text with a decimal point. */
@@ -125,7 +125,7 @@ export interface OrdenPago extends Dispositivo {
   monto: number;
   qr: string;
   currencyCode?: string;
-  firma: { segundoFactor: Data2doFactor & { tipoSegundoFactor: TipoSegundoFactor; claveIngreso?: string }; tokenFirma?: string };
+  firma: { segundoFactor: DatosFactor & { tipoSegundoFactor: TipoSegundoFactor; claveIngreso?: string }; tokenFirma?: string };
   cvv?: string;
   cvvOtroBanco?: boolean;
 }

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { outcome } from '../core/http/outcome';
 import { logFailure } from '../core/log';
 import { ModoCoreService, ModoTarjetasDBService } from '../modo';
-import { Data2doFactor, TipoSegundoFactor, clavesEnviadas } from '../segundo-factor';
+import { DatosFactor, TipoSegundoFactor, clavesEnviadas } from '../segundo-factor';
 import { Id, Intencion, ModoWalletResource, OrdenPago, RespuestaPago } from './modo-wallet.resource';
 import { MedioTarjeta, PagoElegido, cobroDe, esPropia, paymentDe } from './pago';
 
@@ -11,7 +11,7 @@ export type WalletStatus = 'activo' | 'activo-otro-dispositivo' | 'inactivo' | '
 interface FirmaQR {
   secondFactorType: TipoSegundoFactor;
   token?: string;
-  secondFactorData: Data2doFactor;
+  secondFactorData: DatosFactor;
 }
 
 /** The requests of a QR payment. Each one identifies this device's wallet. */

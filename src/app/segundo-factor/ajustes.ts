@@ -4,7 +4,7 @@ import type { StateName } from '../core/navigation/states';
 import type { ResultadoFirma, RespuestaDesafio, TipoSegundoFactor } from './operaciones.resource';
 
 /** What the customer entered. Lives as long as the screen that asks for it. */
-export interface Data2doFactor {
+export interface DatosFactor {
   contrasena?: string;
   /** The six digits of the mobile key's one-time code. */
   claveMovil?: string;
@@ -122,13 +122,13 @@ export interface AjustesFirma {
    * Called with every result before it shows; may change any of its fields. If it returns a promise, the buttons below the
    * result wait for it, but only a few seconds.
    */
-  onResultado?: (resultado: Resultado) => unknown;
+  alResultado?: (resultado: Resultado) => unknown;
 
   /**
    * The feature's own signing call, for persons and companies; it may reject if the request fails. It returns a result, a
    * new challenge, or "continua" if the feature opens the next screen itself.
    */
-  firmar?: (factor: Data2doFactor, tipo: TipoSegundoFactor) => Promise<Entrega | 'continua'>;
+  firmar?: (factor: DatosFactor, tipo: TipoSegundoFactor) => Promise<Entrega | 'continua'>;
   /** Requests the next challenge after a rejected signature, by default with the operation's id. With `null` nothing is requested. */
   solicitarFirma?: (() => Promise<RespuestaDesafio>) | null;
   /**

@@ -12,7 +12,7 @@ import { NumberValidationDirective } from '../shared/directives/number-validatio
 import { FormsModule } from '../shared/form/forms.module';
 import { PasswordComponent } from '../shared/password/password.component';
 import { Factor, factorDe } from './factores';
-import type { Data2doFactor, OperacionAFirmar, AjustesFirma } from './ajustes';
+import type { DatosFactor, OperacionAFirmar, AjustesFirma } from './ajustes';
 
 /** "ClaveMovilembebido": this device generates the mobile key's code. */
 type Pantalla = Factor['pantalla'] | 'ClaveMovilembebido';
@@ -35,12 +35,12 @@ export class FactorComponent implements OnChanges {
   /** Has no `tipoSegundoFactor` until the challenge arrives. */
   @Input({ required: true }) operacion!: OperacionAFirmar;
   /** Signs the operation with the entered factor. */
-  @Input({ required: true }) firmar!: (factor: Data2doFactor) => Promise<void>;
+  @Input({ required: true }) firmar!: (factor: DatosFactor) => Promise<void>;
   @Output() readonly aviso = new EventEmitter<string>();
 
   readonly espera = CONST_CORE.mensajes.loading;
   pantalla?: Pantalla;
-  factor: Data2doFactor = {};
+  factor: DatosFactor = {};
   /** The 4-digit key that decrypts the mobile key's seed on this device. */
   passcode = '';
   claveIncorrecta = false;

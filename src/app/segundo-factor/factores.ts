@@ -1,11 +1,11 @@
-import type { Data2doFactor } from './ajustes';
+import type { DatosFactor } from './ajustes';
 import type { ClavesEnviadas, TipoSegundoFactor } from './operaciones.resource';
 
 export interface Factor {
   /** Name of the input screen, as the fraud-detection collector knows it. */
   pantalla: 'ClaveUsuario' | 'ClaveMovil' | 'TarjetaCoodenadas' | 'CVVTarjetaModo';
   /** Selects the entered values to send; `undefined` if the bank signs no operations with this factor. */
-  claves: ((entrado: Data2doFactor) => Omit<ClavesEnviadas, 'tipoSegundoFactor'>) | undefined;
+  claves: ((entrado: DatosFactor) => Omit<ClavesEnviadas, 'tipoSegundoFactor'>) | undefined;
 }
 
 const FACTORES: Record<TipoSegundoFactor, Factor> = {

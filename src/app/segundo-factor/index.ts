@@ -1,7 +1,7 @@
 export { PantallaFirmaComponent } from './pantalla-firma.component';
 export { SegundoFactorCtrl } from './segundo-factor.ctrl';
 export { esResultado, irAlInicio } from './ajustes';
-export type { Data2doFactor, Entrega, OperacionAFirmar, Resultado, Salida, AjustesFirma } from './ajustes';
+export type { DatosFactor, Entrega, OperacionAFirmar, Resultado, Salida, AjustesFirma } from './ajustes';
 export { crearOAvisar, crearOperacion, leerCreacion, leerDesafio } from './leer-creacion';
 export type { LecturaCreacion, RespuestaCreacion } from './leer-creacion';
 export { fallida, leerFallo, leerRespuesta, leerResultado, leerVarios } from './leer-resultado';

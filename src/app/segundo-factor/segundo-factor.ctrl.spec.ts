@@ -49,7 +49,7 @@ class Pantalla {
 }
 
 beforeEach(() => {
-  ajustes = { salidas: [irAlInicio], salidasActivacion: [otra], onResultado: vi.fn() };
+  ajustes = { salidas: [irAlInicio], salidasActivacion: [otra], alResultado: vi.fn() };
   entrega = { operacion: { ...conClave, tipoOperacion: 50 } };
   propias = false;
 });
@@ -160,7 +160,7 @@ describe('a signature', () => {
     const { answer, shown, backend } = await signing(tipo);
     await answer(pathOf[tipo], body, status);
     expect(shown()).toEqual(expected);
-    expect(ajustes.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ error: true, fallo: body }));
+    expect(ajustes.alResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ error: true, fallo: body }));
     expect(backend.match(({ url }) => url.endsWith('/privado/saldos'))).toHaveLength(expected[0] === comunicacionSF ? 1 : 0);
     backend.verify();
   });
@@ -258,7 +258,7 @@ describe('a host', () => {
   });
 
   it('may withhold the activation and change text, exits and title', async () => {
-    ajustes.onResultado = (resultado) =>
+    ajustes.alResultado = (resultado) =>
       Object.assign(resultado, { mensaje: 'Creada', activable: false, salidas: [irAlInicio], titulo: 'Listo' });
     const { answer, shown, title } = await signing('empresa');
     await answer(pathOf.empresa, { mensaje: 'Firmada', aptoActivacion: true });
@@ -270,7 +270,7 @@ describe('a host', () => {
     propias = true;
     const { shown, title } = await widget('persona');
     expect([title(), ...shown()]).toEqual(['Firmar', 'Dice: Sin factor', 'Su pie', 'Ir al inicio']);
-    expect(ajustes.onResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ paso: 'creacion', error: true }));
+    expect(ajustes.alResultado).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ paso: 'creacion', error: true }));
   });
 });
 

@@ -19,7 +19,7 @@ import { DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { FactorComponent } from './factor.component';
 import { FinalizarOperacionComponent } from './finalizar-operacion.component';
-import { Data2doFactor, OperacionAFirmar, Entrega, Paso, Resultado, Salida, AjustesFirma, esResultado, irAlInicio } from './ajustes';
+import { DatosFactor, OperacionAFirmar, Entrega, Paso, Resultado, Salida, AjustesFirma, esResultado, irAlInicio } from './ajustes';
 import { fallida, leerFallo } from './leer-resultado';
 import { lugarDe } from './lugar';
 import { OperacionesService } from './operaciones.service';
@@ -94,13 +94,13 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
   async ngOnChanges({ entrega }: SimpleChanges): Promise<void> {
     if (!entrega) return;
-    // Wait even for a value that is already there: `onResultado` may change the screen's title, which isn't allowed during
+    // Wait even for a value that is already there: `alResultado` may change the screen's title, which isn't allowed during
     // change detection.
     const recibida = await this.esperar(Promise.resolve(this.entrega), 'creacion');
     if (entrega.currentValue === this.entrega) this.recibir(recibida);
   }
 
-  readonly firmar = async (factor: Data2doFactor): Promise<void> => {
+  readonly firmar = async (factor: DatosFactor): Promise<void> => {
     const enDosPasos = !this.ajustes.firmar && (this.user.tipo === 'empresa' || !!this.operacion.idOperaciones?.length);
     const respuesta = await this.esperar(this.enviarFirma(factor, enDosPasos), enDosPasos ? 'firma' : 'final');
     if (respuesta === 'continua') return;
@@ -152,7 +152,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   }
 
   /** Sends the signature: by the host's own call, for several operations, for a company in two steps, or for a person in one. */
-  private async enviarFirma(factor: Data2doFactor, enDosPasos: boolean): Promise<Entrega | Resultado | 'continua'> {
+  private async enviarFirma(factor: DatosFactor, enDosPasos: boolean): Promise<Entrega | Resultado | 'continua'> {
     const { ajustes, operaciones } = this;
     const { idOperacion, idOperaciones, tipoSegundoFactor: tipo = 'SIN_SEGUNDO_FACTOR' } = this.operacion;
     if (ajustes.firmar) return tipo === 'TARJETA_CVV' && ajustes.cvv !== 'firma' ? fallida('final') : ajustes.firmar(factor, tipo);
@@ -199,7 +199,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
       Object.assign(resultado, leido.error ? { titulo: 'Error' } : { titulo: tituloCreada, icono: '0' });
     }
     if (this.creada && espera(leido)) resultado.subtitulo = leido.paso === 'final' ? ESPERA_ACTIVACION : ESPERA_FIRMA;
-    const resto = this.ajustes.onResultado?.(resultado);
+    const resto = this.ajustes.alResultado?.(resultado);
     this.completando = resto instanceof Promise;
     if (this.completando) void Promise.race([resto, wait(3000)]).finally(() => (this.completando = false));
     if (sinRespuesta) this.decirDondeVerificar(resultado);

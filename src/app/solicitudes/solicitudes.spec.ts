@@ -72,6 +72,6 @@ it.each<[boolean, Partial<Resultado>, object]>([
 ])('a request, of a custody account: %s, that ends as %j', (comitente, leido, mostrado) => {
   testApp({ user, params: { comitente } });
   const resultado = { error: false, mensaje: 'Del banco', activable: true, ...leido } as Resultado;
-  TestBed.createComponent(SolicitudSFCtrl).componentInstance.ajustes.onResultado!(resultado);
+  TestBed.createComponent(SolicitudSFCtrl).componentInstance.ajustes.alResultado!(resultado);
   expect(resultado).toMatchObject(mostrado);
 });

@@ -21,7 +21,7 @@ export function describirTransferencia(
       codigoOperacion: tipo.codigoOperacion,
       diaPago: data.diaPago,
       solicitarFirma: tipo.nuevaFirma ? undefined : null,
-      onResultado: ({ diaPago }) => (data.diaPago = diaPago ?? data.diaPago),
+      alResultado: ({ diaPago }) => (data.diaPago = diaPago ?? data.diaPago),
     },
     formulario: { state: tipo.formulario, params },
     menuEmpresa: tipoTransferencia === 'cuentaPropia' ? undefined : tipo.menu,

@@ -42,9 +42,9 @@ export class DetalleTransferenciasCtrl {
     salidasActivacion: [{ ...otraTransferencia, state: this.menu }, irAlInicio],
     comprobanteAlActivar: true,
     ...this.tipo.ajustes,
-    onResultado: (resultado) => {
+    alResultado: (resultado) => {
       if (resultado.paso !== 'creacion') this.titulo = this.tipo.tituloResultado ?? this.titulo;
-      this.tipo.ajustes.onResultado?.(resultado);
+      this.tipo.ajustes.alResultado?.(resultado);
       this.titulo = resultado.titulo ?? this.titulo;
     },
   };

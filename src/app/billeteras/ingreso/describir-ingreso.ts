@@ -32,7 +32,7 @@ export function describirIngreso(data: IngresoDinero, resource: BilleterasResour
     ajustes: {
       codigoOperacion: CONST_CORE.codigoOperacion.CUENTA_PROPIA,
       salidas: [{ texto: 'Volver a Ingresar Dinero', state: 'banca.billeteras.menu' }, irAlInicio],
-      onResultado: (resultado) => {
+      alResultado: (resultado) => {
         const desafioRechazado = resultado.paso === 'creacion' && resultado.error && 'operacion' in resultado;
         if (desafioRechazado) Object.assign(resultado, { titulo: 'Firmar', icono: '2' });
       },

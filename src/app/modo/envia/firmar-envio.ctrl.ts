@@ -58,7 +58,7 @@ export class FirmarEnvioCtrl {
     salidas: this.clase.salidas,
     salidasActivacion: this.clase.salidas,
     comprobanteAlActivar: true,
-    onResultado: (resultado) => {
+    alResultado: (resultado) => {
       if (resultado.error) return;
       if (resultado.paso === 'firma') resultado.subtitulo = faltaActivar;
       if (resultado.paso === 'final') resultado.titulo = this.clase.exito;

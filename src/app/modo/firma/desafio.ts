@@ -1,7 +1,7 @@
 import { keepFromAlert } from '../../core/connectivity/untold';
 import { errorBody } from '../../core/http/error-body';
 import { Verdict, outcome } from '../../core/http/outcome';
-import { Data2doFactor, Desafio, Entrega, RespuestaCreacion, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
+import { DatosFactor, Desafio, Entrega, RespuestaCreacion, TipoSegundoFactor, leerCreacion, leerDesafio } from '../../segundo-factor';
 
 interface Solicitud {
   /** In QR payments, the bank sends the two cells of the coordinate card as `coordenadaA` and `coordenadaB`. */
@@ -20,7 +20,7 @@ export interface SolicitudFirma extends Verdict, Omit<Solicitud, 'segundoFactorI
 }
 
 /** Signature of the wallet's own calls: the kind of factor, and its value. */
-export interface ModoFirmaDTO extends Omit<Data2doFactor, 'contrasena' | 'cvv'> {
+export interface ModoFirmaDTO extends Omit<DatosFactor, 'contrasena' | 'cvv'> {
   tokenFirma?: string;
   tipoSegundoFactor: TipoSegundoFactor;
   claveIngreso?: string;

@@ -42,7 +42,7 @@ export class PagoHaberesEmpresaCtrl {
       crear: (conFirma) => (otroBanco ? this.crearEnOtrosBancos(data, conFirma) : this.crearEnElBanco(data, conFirma)),
       rechazo: 'aviso',
       firmantes: { firmar: `${componente}/firmar`, enviarFirma: `${componente}/enviarFirma` },
-      ajustes: { codigoOperacion, diaPago: data.diaPago, onResultado: ({ diaPago }) => (data.diaPago = diaPago ?? data.diaPago) },
+      ajustes: { codigoOperacion, diaPago: data.diaPago, alResultado: ({ diaPago }) => (data.diaPago = diaPago ?? data.diaPago) },
       formulario: { state: formulario, params: { data } },
       menuEmpresa: menu,
     };

@@ -54,6 +54,6 @@ export class CedipSfCtrl {
     botonEmpresa: 'Firmar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver', state: 'banca.plazofijo.cedip' }, irAlInicio],
-    onResultado: (resultado) => (resultado.detalle = !resultado.error && !resultado.activable),
+    alResultado: (resultado) => (resultado.detalle = !resultado.error && !resultado.activable),
   };
 }

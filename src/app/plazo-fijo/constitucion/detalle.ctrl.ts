@@ -66,7 +66,7 @@ export class DetallePlazoFijoCtrl {
       { ...irAlInicio, texto: 'Ir al Inicio' },
     ],
     salidasActivacion: [{ texto: 'Otro plazo fijo', state: LISTADO }, irAlInicio],
-    onResultado: ({ paso, error }) => paso === 'final' && !error && this.buscarComprobante(),
+    alResultado: ({ paso, error }) => paso === 'final' && !error && this.buscarComprobante(),
   };
 
   get filas(): Fila[] {

@@ -1,4 +1,4 @@
-import { Data2doFactor, TipoSegundoFactor, clavesNumeradas } from '../../segundo-factor';
+import { DatosFactor, TipoSegundoFactor, clavesNumeradas } from '../../segundo-factor';
 import { instantOf } from '../../shared/calendar/dates';
 
 const CIRCULARES_UVA = [98, 108];
@@ -34,6 +34,6 @@ export const puedePrecancelar = ({ fechaValor }: PlazoFijo, ahora: number): bool
   instantOf(fechaValor) + DIAS_SIN_PRECANCELAR * 86_400_000 < ahora;
 
 /** The bank wants null for every factor but the one that signs. */
-export function cuerpoPrecancelacion({ nroOperacion }: PlazoFijo, factor: Data2doFactor, tipo: TipoSegundoFactor) {
+export function cuerpoPrecancelacion({ nroOperacion }: PlazoFijo, factor: DatosFactor, tipo: TipoSegundoFactor) {
   return { ...clavesNumeradas(null, tipo, factor), nroOperacion };
 }

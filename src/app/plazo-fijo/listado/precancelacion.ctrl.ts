@@ -47,7 +47,7 @@ export class SegundoFactorPlazoFijoCtrl {
       const dicho = respuesta?.errorMessage;
       return leerRespuesta(respuesta, dicho && dicho !== 'OK' ? dicho : 'La solicitud de precancelación fue enviada con éxito');
     },
-    onResultado: (resultado) => Object.assign(resultado, { detalle: resultado.paso !== 'creacion', comprobante: false }),
+    alResultado: (resultado) => Object.assign(resultado, { detalle: resultado.paso !== 'creacion', comprobante: false }),
   };
 
   get filas(): Fila[] {

@@ -8,7 +8,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
 import { ACTIVIDAD, SolicitudFirma, pedirDesafio } from '../../modo';
-import { Data2doFactor, Entrega, PantallaFirmaComponent, AjustesFirma, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
+import { DatosFactor, Entrega, PantallaFirmaComponent, AjustesFirma, TipoSegundoFactor, leerResultado } from '../../segundo-factor';
 import { WalletMODOService } from '../wallet-modo.service';
 
 /** Asks for the factor that the bank wants, and pays with it. */
@@ -36,7 +36,7 @@ export class ModoQRSecondFactorPaymentCtrl {
     firmar: (factor, tipo) => this.pagar(factor, tipo).catch((fallo) => this.otrasCoordenadas(fallo)),
   };
 
-  private async pagar(secondFactorData: Data2doFactor, secondFactorType: TipoSegundoFactor): Promise<Entrega | 'continua'> {
+  private async pagar(secondFactorData: DatosFactor, secondFactorType: TipoSegundoFactor): Promise<Entrega | 'continua'> {
     const firma = { secondFactorType, secondFactorData, token: (await this.desafio).tokenFirma };
     const resultado = leerResultado(await this.whileShown(this.service.pagar(this.pago, firma)));
     if (resultado.error) return resultado;

@@ -27,7 +27,7 @@ export class SolicitudSFCtrl {
     boton: 'Solicitar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver', state: 'banca.cuentas' }, irAlInicio],
-    onResultado: (resultado) => {
+    alResultado: (resultado) => {
       const { paso, error, fallo, mensaje, icono } = resultado;
       if (paso === 'creacion') Object.assign(resultado, { icono: error ? icono : '0', mensaje: errorMessageOf(fallo) ?? mensaje });
       else if (this.params.comitente && paso === 'final' && !error) Object.assign(resultado, comitenteCreada);

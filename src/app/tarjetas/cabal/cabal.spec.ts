@@ -157,7 +157,7 @@ describe('a plan', () => {
     const factor = { tipoSegundoFactor: 'TARJETA_COORDENADAS', coord1: '11', coord2: '22' };
     expect(await answer('/firmarCuotificacion', respuesta)).toEqual({ ...pedido, ...factor, CVV2: '042', vencimiento: '2707' });
     expect(await firmada).toMatchObject(esperado);
-    ctrl.ajustes.onResultado!((await firmada) as Resultado);
+    ctrl.ajustes.alResultado!((await firmada) as Resultado);
     expect(plastico.CVV2).toBe('');
   });
 });

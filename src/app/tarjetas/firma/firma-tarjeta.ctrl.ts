@@ -37,7 +37,7 @@ export class FirmaTarjetaCtrl {
   volver?: StateName | (() => void) = this.firma.volver === ANTERIOR ? () => this.navigation.back() : this.firma.volver;
   readonly ajustes: AjustesFirma = {
     ...this.firma.ajustes,
-    onResultado: ({ paso, fallo }) => {
+    alResultado: ({ paso, fallo }) => {
       if (this.firma.sinVolverTrasFallo && paso === 'final' && fallo) this.volver = undefined;
     },
   };

@@ -4,7 +4,7 @@ import { outcome } from '../../../core/http/outcome';
 import { NavigationService, screenParams } from '../../../core/navigation/navigation.service';
 import { PopupService } from '../../../core/popup/popup.service';
 import {
-  Data2doFactor,
+  DatosFactor,
   PantallaFirmaComponent,
   AjustesFirma,
   TipoSegundoFactor,
@@ -33,7 +33,7 @@ export class ChequesSegundoFactorCtrl {
     firmar: (factor, tipo) => this.aceptar(factor, tipo),
   };
 
-  private async aceptar(factor: Data2doFactor, tipo: TipoSegundoFactor): Promise<'continua'> {
+  private async aceptar(factor: DatosFactor, tipo: TipoSegundoFactor): Promise<'continua'> {
     const avisar = (fallo: unknown) => void this.popups.failure(fallo, CONST_CORE.mensajeError.generico, 'Error de datos');
     await this.resource
       .aceptarTerminosYcondiciones(clavesNumeradas('', tipo, factor))

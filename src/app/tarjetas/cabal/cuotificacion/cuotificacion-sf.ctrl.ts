@@ -31,7 +31,7 @@ export class CuotificacionSfCtrl implements OnDestroy {
       (factor) => this.resource.firmarCuotificacion({ ...factor, ...this.params.pedido, ...this.params.plastico }),
       'Su Cuotificación ha sido realizada exitosamente',
     ),
-    onResultado: () => this.borrarPlastico(),
+    alResultado: () => this.borrarPlastico(),
   };
 
   /** In this answer `montoTotal` does not include interest and VAT. If a figure is missing, use the total that the customer signed. */

@@ -30,7 +30,7 @@ export class VirtualSfCtrl {
       (factor) => this.resource.crearTarjetaVirtual({ ...factor, ...this.params.tvirtual }),
       'La Tarjeta Virtual ha sido creada exitosamente',
     ),
-    onResultado: (resultado) => {
+    alResultado: (resultado) => {
       if (codeOf(resultado.fallo) !== CONST_CORE.codigosError.errorFirma) return;
       resultado.subtitulo = resultado.fallo?.mensaje;
       resultado.mensaje = 'Ocurrió un error al crear la Tarjeta Virtual';
