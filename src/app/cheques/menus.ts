@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { MenuEntry, isEmpresa } from '../core/menu/menu-entries';
+import { MenuEntry, isCompany } from '../core/menu/menu-entries';
 import type { StateName } from '../core/navigation/states';
 import { descontarCpd } from '../descuentos';
 import { EntradaChequeMovil } from './cheque-movil/entrada';
@@ -57,7 +57,7 @@ export const MENUS: Record<string, Menu> = {
         params: { chequesPropios: false },
         components: listasDe('deTerceros').map(({ componente }) => componente),
       },
-      { text: 'Cheque Móvil', icon: 'camera', state: 'banca.cheques.menuChequeMovil', shown: isEmpresa },
+      { text: 'Cheque Móvil', icon: 'camera', state: 'banca.cheques.menuChequeMovil', shown: isCompany },
       {
         text: 'Solicitud de Chequeras Físicas',
         icon: 'cheque',
@@ -69,7 +69,7 @@ export const MENUS: Record<string, Menu> = {
       {
         text: 'Descuento de CPD',
         icon: 'cash',
-        shown: isEmpresa,
+        shown: isCompany,
         pairs: ['compraChequesCustodia/ingresar'],
         components: ['descuentoCPD'],
         action: descontarCpd,

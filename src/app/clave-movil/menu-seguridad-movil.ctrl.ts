@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { MenuEntry, isPersona } from '../core/menu/menu-entries';
+import { MenuEntry, isPerson } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
@@ -36,7 +36,7 @@ export class MenuSeguridadMovilCtrl {
       icon: 'user',
       label: 'Acceso a Administrar Usuario',
       state: 'banca.administracion-usuario.inicio',
-      shown: isPersona,
+      shown: isPerson,
       components: ['administrarUsuario'],
     },
     { text: 'Certificación de Celular', icon: 'mobile', state: 'banca.clave-movil.certificar-biometria', components: ['activarSoftToken'] },

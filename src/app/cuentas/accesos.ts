@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import { abrirAlias } from '../alias';
-import { MenuEntry, firmas, isEmpresa, isPersona, transferencias } from '../core/menu/menu-entries';
+import { MenuEntry, firmas, isCompany, isPerson, transferencias } from '../core/menu/menu-entries';
 import { AccesoModo } from '../core/modo/acceso-modo';
 import type { StateName } from '../core/navigation/states';
 import { pagarConQR } from '../qr';
@@ -8,9 +8,9 @@ import { pagarConQR } from '../qr';
 /** The round buttons below the accounts. Legal entities (`esPersonaJuridica`) don't have them. */
 export const accesosRapidos: MenuEntry[] = [
   { text: 'Transferir', icon: 'transfer', state: 'banca.modo.home', action: () => inject(AccesoModo).enviarModo() },
-  { text: 'Echeq', icon: 'cheque', state: 'banca.cheques.menuChequesElectronicos', shown: isEmpresa },
+  { text: 'Echeq', icon: 'cheque', state: 'banca.cheques.menuChequesElectronicos', shown: isCompany },
   { text: 'Invertir', icon: 'chart', state: 'banca.inversiones' },
-  { text: 'Ingresar dinero', icon: 'wallet', state: 'banca.billeteras.ingresoDinero', shown: isPersona },
+  { text: 'Ingresar dinero', icon: 'wallet', state: 'banca.billeteras.ingresoDinero', shown: isPerson },
 ];
 
 /** Until January 3rd, 2020 the last tab opened the chances of a raffle, since then the appointments at branches. */
@@ -28,13 +28,13 @@ export const accesosPie: MenuEntry[] = [
     components: ['pagoServicios'],
   },
   { text: 'MODO', icon: 'qr', shown: (user) => !user.esPersonaJuridica, action: () => pagarConQR(true) },
-  { text: 'Tarjetas', icon: 'card', state: 'banca.tarjetas-listado', shown: isPersona, components: ['consultasTarjeta'] },
+  { text: 'Tarjetas', icon: 'card', state: 'banca.tarjetas-listado', shown: isPerson, components: ['consultasTarjeta'] },
   {
     text: 'Firmar',
     icon: 'pen',
     state: 'banca.operacionespreparadas.listado',
     params: { verificarFiltro: true },
-    shown: isEmpresa,
+    shown: isCompany,
     pairs: firmas,
     badge: (user) => (user.operadorFirmante ? user.operacionesPendFirma : null),
   },
@@ -44,7 +44,7 @@ export const accesosPie: MenuEntry[] = [
     get state() {
       return controlIcon().url;
     },
-    shown: (user) => controlIcon().turn || (isPersona(user) && Number(user.chancesUsalo) > 0),
+    shown: (user) => controlIcon().turn || (isPerson(user) && Number(user.chancesUsalo) > 0),
   },
 ];
 
@@ -55,7 +55,7 @@ export const menuContextual: MenuEntry[] = [
     icon: 'add',
     state: 'banca.solicitudes.solicitudCuentaDolar',
     params: { tipoSolicitud: 'dolar' },
-    shown: isPersona,
+    shown: isPerson,
     components: ['solicitarAperturaCuentaDolar'],
   },
   { text: 'Administración Alias', icon: 'edit', pairs: ['admAliasCta/Ingresar'], components: ['admAliasCta'], action: abrirAlias },

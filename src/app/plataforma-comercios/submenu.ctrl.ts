@@ -1,5 +1,5 @@
 import { Component, inject } from '@angular/core';
-import { MenuEntry, isEmpresa } from '../core/menu/menu-entries';
+import { MenuEntry, isCompany } from '../core/menu/menu-entries';
 import { NavigationService } from '../core/navigation/navigation.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
@@ -22,7 +22,7 @@ export class SubmenuComerciosCtrl {
       detail: 'La forma más ágil y segura de cobrar',
       icon: 'qr',
       state: 'banca.plataforma-comercios.paxumo',
-      shown: isEmpresa,
+      shown: isCompany,
     },
     {
       text: 'Acreditaciones',
@@ -34,7 +34,7 @@ export class SubmenuComerciosCtrl {
       text: 'Pago Anticipado de Cupones',
       detail: 'Adelantá la acreditación de tus ventas',
       icon: 'cash',
-      shown: isEmpresa,
+      shown: isCompany,
       pairs: ['pagoExcedentes/ingresar'],
       action: () => this.iniciarAdelanto(),
     },

@@ -1,5 +1,5 @@
 import { inject } from '@angular/core';
-import { MenuEntry, isEmpresa, isPersona } from '../core/menu/menu-entries';
+import { MenuEntry, isCompany, isPerson } from '../core/menu/menu-entries';
 import type { StateName } from '../core/navigation/states';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
@@ -44,7 +44,7 @@ export const menus: Record<string, Menu> = {
         icon: 'people',
         label: 'Acceso a pago de haberes',
         state: 'banca.pago-haberes.listado',
-        shown: isPersona,
+        shown: isPerson,
         pairs: [],
       },
       {
@@ -52,16 +52,16 @@ export const menus: Record<string, Menu> = {
         icon: 'atm',
         label: 'De dinvexa',
         state: 'banca.dinvexa.listado',
-        shown: isPersona,
+        shown: isPerson,
         components: ['dinvexa'],
       },
-      { text: 'Pago de Haberes', icon: 'people', state: 'banca.pago-haberes.menuHaberes', shown: isEmpresa },
-      { text: 'Pago a Proveedores', icon: 'shop', label: 'Proveedores', state: 'banca.pago-proveedores.menuProveedores', shown: isEmpresa },
+      { text: 'Pago de Haberes', icon: 'people', state: 'banca.pago-haberes.menuHaberes', shown: isCompany },
+      { text: 'Pago a Proveedores', icon: 'shop', label: 'Proveedores', state: 'banca.pago-proveedores.menuProveedores', shown: isCompany },
       {
         text: 'Pago de Excedente',
         icon: 'cash',
         state: 'banca.pago-excedentes.cuentaDebitar',
-        shown: isEmpresa,
+        shown: isCompany,
         pairs: ['pagoExcedentes/ingresar'],
         components: ['pagoExcedentes'],
         check: validarCooperativaTrabajo,
@@ -70,7 +70,7 @@ export const menus: Record<string, Menu> = {
         text: 'Agendar beneficiarios pendientes',
         icon: 'add',
         state: 'banca.transferencias.cuentas-terceros',
-        shown: isEmpresa,
+        shown: isCompany,
         check: validarFirmante,
       },
     ],

@@ -28,8 +28,8 @@ export interface MenuEntry {
   action?: () => unknown;
 }
 
-export const isPersona = (user: User) => user.tipo === 'persona';
-export const isEmpresa = (user: User) => user.tipo === 'empresa';
+export const isPerson = (user: User) => user.tipo === 'persona';
+export const isCompany = (user: User) => user.tipo === 'empresa';
 
 export const transferencias: MenuEntry = {
   text: 'Transferencias',
@@ -57,7 +57,7 @@ export const operations: MenuEntry[] = [
   { text: 'Cuentas', icon: 'bank', label: 'Acceso a tus cuentas', state: 'banca.cuentas', components: ['buzonElectronico'] },
   { text: 'Operatoria con Cheques', icon: 'cheque', label: 'Acceso a cheques electronicos', state: 'banca.cheques.menu' },
   transferencias,
-  { text: 'Ingreso de Dinero', icon: 'wallet', label: 'Acceso a billeteras', state: 'banca.billeteras.menu', shown: isPersona },
+  { text: 'Ingreso de Dinero', icon: 'wallet', label: 'Acceso a billeteras', state: 'banca.billeteras.menu', shown: isPerson },
   { text: 'Tarjetas', icon: 'card', label: 'Acceso a tus tarjetas', state: 'banca.tarjetas-listado', components: ['consultasTarjeta'] },
   {
     text: 'Pagos y Recargas',
@@ -114,7 +114,7 @@ export const operations: MenuEntry[] = [
     icon: 'add',
     label: 'Contratar Producto',
     state: 'banca.contratarProducto.listado',
-    shown: isPersona,
+    shown: isPerson,
     components: ['contratarProducto'],
   },
   {
@@ -122,7 +122,7 @@ export const operations: MenuEntry[] = [
     icon: 'umbrella',
     label: 'Seguros',
     state: 'banca.seguros.home',
-    shown: (user) => isPersona(user) && !!user.existeCampaniaVigente,
+    shown: (user) => isPerson(user) && !!user.existeCampaniaVigente,
   },
   {
     text: 'Préstamos Automáticos',
@@ -140,7 +140,7 @@ export const operations: MenuEntry[] = [
     label: 'Acceso a operaciones preparadas',
     state: 'banca.operacionespreparadas.listado',
     params: { verificarFiltro: 'false' },
-    shown: isEmpresa,
+    shown: isCompany,
     pairs: firmas,
     components: ['viewPrepared'],
   },
@@ -170,7 +170,7 @@ export const operations: MenuEntry[] = [
     icon: 'star',
     label: 'Acceso a programa puntos y millas',
     state: 'banca.programa.menu',
-    shown: isPersona,
+    shown: isPerson,
     components: ['sistemaPuntosYAerolinea'],
   },
 ];
@@ -183,7 +183,7 @@ export const services: MenuEntry[] = [
     icon: 'chat',
     label: 'Celulares Whatsapp',
     state: 'banca.celular.bienvenida',
-    shown: isEmpresa,
+    shown: isCompany,
     pairs: ['contactoWhatsapp/ingresar'],
     components: ['contactoWhatsapp'],
   },
@@ -192,7 +192,7 @@ export const services: MenuEntry[] = [
     icon: 'key',
     label: 'Acceso a Claves para Cajeros Automáticos',
     state: 'banca.clave-cajero-automatico.menu-tarjetas',
-    shown: isPersona,
+    shown: isPerson,
   },
   {
     text: 'Beneficios',

@@ -2,7 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { alreadyReported } from '../../core/http/error-body';
 import { unanswered } from '../../core/http/outcome';
-import { MenuEntry, isEmpresa } from '../../core/menu/menu-entries';
+import { MenuEntry, isCompany } from '../../core/menu/menu-entries';
 import { ModalComponent } from '../../core/modal/modal.component';
 import { NavigationService } from '../../core/navigation/navigation.service';
 import { PopupService } from '../../core/popup/popup.service';
@@ -65,7 +65,7 @@ export class EcheqMenuCtrl {
       text: 'Descuento y Negociación',
       icon: 'cash',
       state: 'banca.echeq.descuentoNegociado',
-      shown: isEmpresa,
+      shown: isCompany,
       pairs: ['descontarEcheq/ingresar'],
       check: () => this.terminosAceptados(),
     },
