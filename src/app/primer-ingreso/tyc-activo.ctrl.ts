@@ -7,7 +7,7 @@ import { PrimerIngresoService } from '../core/session/primer-ingreso.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { DocumentoLegalComponent } from '../shared/documento-legal/documento-legal.component';
-import { DE_DOCUMENTO, DocumentViewer } from '../shared/files/document-viewer';
+import { OF_DOCUMENT, DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { FormsModule } from '../shared/form/forms.module';
 import { ResultComponent } from '../shared/result/result.component';
@@ -38,7 +38,7 @@ export class TyCActivoPICtrl {
     const path = documento.path ? Promise.resolve(documento.path) : this.files.getDocumento(documento.nombre);
     void this.documents.show(
       path.then((found) => (documento.path = found)),
-      DE_DOCUMENTO,
+      OF_DOCUMENT,
     );
   }
 

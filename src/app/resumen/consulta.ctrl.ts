@@ -7,7 +7,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { instantOf } from '../shared/calendar/dates';
 import { collectorContext } from '../shared/collector/collector-context';
 import { DatoComponent } from '../shared/dato/dato.component';
-import { DE_RESUMEN, DocumentViewer } from '../shared/files/document-viewer';
+import { OF_STATEMENT, DocumentViewer } from '../shared/files/document-viewer';
 import { FileService } from '../shared/files/file.service';
 import { DiaPipe } from '../shared/formats/fechas';
 import { FormatCurrencyPipe } from '../shared/formats/importes';
@@ -47,7 +47,7 @@ export class ConsultaCtrl {
   readonly getDocumento = oneAtATime(({ encode }: Resumen, share: boolean) => {
     // The bank requires an account number for a card too.
     const { numeroCuenta = '1', codTipo } = this.consulta;
-    return this.viewer.show(this.files.getResumenElectronico(encode, numeroCuenta, codTipo), { share, ...DE_RESUMEN });
+    return this.viewer.show(this.files.getResumenElectronico(encode, numeroCuenta, codTipo), { share, ...OF_STATEMENT });
   });
 
   private async pedir(): Promise<Resumen[]> {

@@ -4,7 +4,7 @@ import { DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { CONST_OBCC } from '../../shared/onboarding/const-obcc';
 import type { DomicilioComercial, Id } from '../apertura.model';
-import { DE_DOCUMENTO } from '../../shared/files/document-viewer';
+import { OF_DOCUMENT } from '../../shared/files/document-viewer';
 import { Flujo, contactoVacio } from '../flujo';
 import { Actividad, conRespuesta } from '../onboarding.resource';
 import type { Direccion } from '../pasos/direccion';
@@ -60,7 +60,7 @@ export class FlujoComercial extends Flujo {
     },
     abrir: (documento) => {
       const bajar = () => this.files.getDocumento(documento.nombre).then((path) => ((documento.descargado = true), path));
-      void this.viewer.show(documento.path ? Promise.resolve(documento.path) : bajar(), DE_DOCUMENTO);
+      void this.viewer.show(documento.path ? Promise.resolve(documento.path) : bajar(), OF_DOCUMENT);
     },
     aceptar: async ({ producto, existeTramite }) => {
       await this.resource.documentosOBCC();

@@ -9,7 +9,7 @@ import { DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { FormsModule } from '../../shared/form/forms.module';
 import type { Documento } from '../../shared/onboarding/const-obcc';
-import { DE_DOCUMENTO } from '../../shared/files/document-viewer';
+import { OF_DOCUMENT } from '../../shared/files/document-viewer';
 import { Paso, paramsDelPaso } from '../paso';
 
 @Component({
@@ -56,6 +56,6 @@ export class TerminosYCondicionesCtrl extends Paso {
     if (documento.descargado || documento.path) return;
     const guardado = this.files.silentDownload(documento.nombre).then((path) => Object.assign(documento, { descargado: true, path }));
     // With `null` instead of the path the viewer opens nothing, but still shows an error message if the download fails.
-    void this.viewer.show(this.esperar(guardado.then(() => null)), DE_DOCUMENTO);
+    void this.viewer.show(this.esperar(guardado.then(() => null)), OF_DOCUMENT);
   }
 }

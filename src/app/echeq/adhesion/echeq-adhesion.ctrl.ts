@@ -5,7 +5,7 @@ import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
 import { ConfirmacionComponent } from '../../shared/confirmacion/confirmacion.component';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
-import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
+import { OF_DOCUMENT, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -40,6 +40,6 @@ export class EcheqAdhesionCtrl {
 
   getTerminosCondicionesEcheq(): Promise<void> {
     const documento = this.files.getDocumento(CONST_CORE.codTipoDocumento.ECHEQ_TERMINOS_CONDICIONES);
-    return this.viewer.show(documento, DE_DOCUMENTO);
+    return this.viewer.show(documento, OF_DOCUMENT);
   }
 }

@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { MediaService } from '../../core/media/media.service';
-import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
+import { OF_DOCUMENT, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 
 /** Shows the documents to read before investing. */
@@ -13,12 +13,12 @@ export class DocumentosService {
   private readonly platform = inject(Platform);
 
   getDocumento(archivo: string): void {
-    void this.viewer.show(this.files.getDocumento(archivo), DE_DOCUMENTO);
+    void this.viewer.show(this.files.getDocumento(archivo), OF_DOCUMENT);
   }
 
   /** Shows a fund's own document, which may be on any website: a phone saves it under the given name, a browser opens the address. */
   descargarPdf(url: string, nombre: string): void {
-    if (this.platform.isNative) void this.viewer.show(this.files.getEspecificacionFCI(url, nombre), DE_DOCUMENTO);
+    if (this.platform.isNative) void this.viewer.show(this.files.getEspecificacionFCI(url, nombre), OF_DOCUMENT);
     else this.media.openWebsite(url);
   }
 }

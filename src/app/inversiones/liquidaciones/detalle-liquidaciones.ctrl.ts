@@ -5,7 +5,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DE_RESUMEN, DocumentViewer } from '../../shared/files/document-viewer';
+import { OF_STATEMENT, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { DiaPipe } from '../../shared/formats/fechas';
 import { TandasComponent } from '../../shared/list/tandas.component';
@@ -31,6 +31,6 @@ export class DetalleLiquidacionesCtrl {
 
   /** All vouchers are saved under the same file name, so only one is fetched at a time. */
   readonly getResumen = oneAtATime(({ id }: Liquidacion, share: boolean) =>
-    this.viewer.show(this.files.getComprobanteLiquidacion(id, this.params.cuenta), { ...DE_RESUMEN, share }),
+    this.viewer.show(this.files.getComprobanteLiquidacion(id, this.params.cuenta), { ...OF_STATEMENT, share }),
   );
 }

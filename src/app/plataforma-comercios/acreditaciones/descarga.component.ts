@@ -4,7 +4,7 @@ import { ModalComponent } from '../../core/modal/modal.component';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
+import { OF_DOCUMENT, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { Consulta, PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { periodoDe, resumenDe } from './consulta';
@@ -54,6 +54,6 @@ export class DescargaComponent {
 
   readonly exportar = oneAtATime((share: boolean) => {
     const archivo = this.resource.postCsv(this.consulta).then((csv) => this.files.guardar('Detalle-acreditaciones.csv', csv));
-    return this.viewer.show(archivo, { ...DE_DOCUMENTO, share, type: 'text/csv' });
+    return this.viewer.show(archivo, { ...OF_DOCUMENT, share, type: 'text/csv' });
   });
 }

@@ -5,7 +5,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DE_RESUMEN, DocumentViewer } from '../../shared/files/document-viewer';
+import { OF_STATEMENT, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { capitalizeDate } from '../../shared/formats/fechas';
 import { textoDeCuenta } from './consulta';
@@ -31,5 +31,7 @@ export class LiquidacionCtrl {
       : [];
 
   readonly volver = () => this.navigation.go('banca.plataforma-comercios.AcreditacionesDetalle', this.params.dia);
-  readonly compartir = oneAtATime(() => this.viewer.show(this.files.getAcreditaciones(this.params.pedido), { ...DE_RESUMEN, share: true }));
+  readonly compartir = oneAtATime(() =>
+    this.viewer.show(this.files.getAcreditaciones(this.params.pedido), { ...OF_STATEMENT, share: true }),
+  );
 }

@@ -18,10 +18,10 @@ interface ViewOptions {
 }
 
 /** Error message for documents that are not receipts. */
-export const DE_DOCUMENTO = { fallo: 'Ocurrió un error en la descarga del documento' };
+export const OF_DOCUMENT = { fallo: 'Ocurrió un error en la descarga del documento' };
 
 /** Error messages for statements and settlements. */
-export const DE_RESUMEN = {
+export const OF_STATEMENT = {
   titulo: 'Error en la descarga del resumen',
   fallo: 'Ocurrió un error en la descarga del resumen',
   sinPermiso: 'No se pudo guardar el archivo, verifique que la aplicación posee los permisos correspondientes',

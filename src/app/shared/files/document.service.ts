@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import { DE_DOCUMENTO, DocumentViewer } from './document-viewer';
+import { OF_DOCUMENT, DocumentViewer } from './document-viewer';
 import { FileService } from './file.service';
 
 /** Shows a legal document. */
@@ -9,6 +9,6 @@ export class DocumentService {
   private readonly viewer = inject(DocumentViewer);
 
   download(name: string): Promise<void> {
-    return this.viewer.show(this.files.getDocumento(name), DE_DOCUMENTO);
+    return this.viewer.show(this.files.getDocumento(name), OF_DOCUMENT);
   }
 }

@@ -1,6 +1,6 @@
 import { inject } from '@angular/core';
 import type { DownloadError } from '../../../platform/platform';
-import { DE_DOCUMENTO, DocumentViewer } from './document-viewer';
+import { OF_DOCUMENT, DocumentViewer } from './document-viewer';
 import { FileService } from './file.service';
 
 const noDisponible: DownloadError = { mensaje: 'No fue posible obtener los Términos y Condiciones. Intente nuevamente más tarde.' };
@@ -15,6 +15,6 @@ export function terminosVrq(): (idOperacion: number | string) => Promise<void> {
     const file = files.getTyCVrq(numero).catch((failure: DownloadError) => {
       throw failure.status === 500 && failure.code !== 1 ? noDisponible : failure;
     });
-    await documents.show(file, DE_DOCUMENTO);
+    await documents.show(file, OF_DOCUMENT);
   };
 }

@@ -15,7 +15,7 @@ import { CorreoComponent } from '../../shared/correo/correo.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
-import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
+import { OF_DOCUMENT, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
@@ -83,7 +83,7 @@ export class SolicitudCuentaCtrl {
   });
 
   getDocumento(archivo: string): Promise<void> {
-    return this.viewer.show(this.files.getDocumento(archivo), DE_DOCUMENTO);
+    return this.viewer.show(this.files.getDocumento(archivo), OF_DOCUMENT);
   }
 
   readonly continuar = oneAtATime(async (conFirma: ConFirma) => {

@@ -9,7 +9,7 @@ import { whileShown } from '../../core/while-shown';
 import { addDays, today } from '../../shared/calendar/dates';
 import { RangoDias, RangoDiasComponent } from '../../shared/calendar/rango-dias.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
-import { DE_DOCUMENTO, DocumentViewer } from '../../shared/files/document-viewer';
+import { OF_DOCUMENT, DocumentViewer } from '../../shared/files/document-viewer';
 import { FileService } from '../../shared/files/file.service';
 import { Filtro } from '../../shared/filter/filtro';
 import { FiltroComponent } from '../../shared/filter/filtro.component';
@@ -75,7 +75,7 @@ export class VolantesCtrl {
   }
 
   readonly descargar = oneAtATime(async (volante: Volante) => {
-    await this.documents.show(this.files.getDocumentoVEP(documentoDe(this.consulta, this.volantes.items, volante)), DE_DOCUMENTO);
+    await this.documents.show(this.files.getDocumentoVEP(documentoDe(this.consulta, this.volantes.items, volante)), OF_DOCUMENT);
   });
 
   readonly volver = () => {
