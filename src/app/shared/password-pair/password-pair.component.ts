@@ -28,8 +28,8 @@ export class PasswordPairComponent extends InputBase<string> {
   /** The error message of each field. */
   @Input() errores: Pair<string | undefined> = ['La clave no tiene lo que se pide.', 'Las claves deben coincidir.'];
   /** If bound, one button shows or hides both passwords. Otherwise each field has its own. */
-  @Input() shown = false;
-  @Output() readonly shownChange = new EventEmitter<boolean>();
+  @Input() visible = false;
+  @Output() readonly visibleChange = new EventEmitter<boolean>();
 
   nueva = '';
   repetida = '';

@@ -17,8 +17,8 @@ export class PasswordComponent extends InputBase<string> {
   @Input({ transform: booleanAttribute }) sinBlancos = false;
   /** Name of the field for the fraud-detection collector. */
   @Input() collector?: string;
-  @Input() shown = false;
-  @Output() readonly shownChange = new EventEmitter<boolean>();
+  @Input() visible = false;
+  @Output() readonly visibleChange = new EventEmitter<boolean>();
   @ViewChild('campo', { static: true }) private readonly campo!: ElementRef<HTMLInputElement>;
 
   constructor() {
@@ -48,6 +48,6 @@ export class PasswordComponent extends InputBase<string> {
   }
 
   toggle(): void {
-    this.shownChange.emit((this.shown = !this.shown));
+    this.visibleChange.emit((this.visible = !this.visible));
   }
 }
