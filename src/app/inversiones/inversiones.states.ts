@@ -8,16 +8,16 @@ import type { CompraVentaParams, DatosCompraVenta } from './monex/datos-compra-v
 import type { DetalleComitentesParams } from './tenencias/detalle-comitentes.ctrl';
 import type { Vinculacion } from './vinculacion/vinculacion';
 
-const HUB = 'banca.inversiones';
+const MENU = 'banca.inversiones';
 const MONEX = 'banca.monex.menu';
 const CONSULTA = 'banca.cuentaComitente.consultaCC';
 
 const firma = (url: string) =>
-  screen<FirmaParams>(url, () => import('./firma/firma-inversion.ctrl').then((m) => m.FirmaInversionCtrl)).needs('tipo', HUB);
+  screen<FirmaParams>(url, () => import('./firma/firma-inversion.ctrl').then((m) => m.FirmaInversionCtrl)).needs('tipo', MENU);
 
 const detalle = (url: string, pestana: DetalleComitentesParams['pestana']) =>
   screen<DetalleComitentesParams>(url, () => import('./tenencias/detalle-comitentes.ctrl').then((m) => m.DetalleComitentesCtrl))
-    .needs('cuenta', HUB)
+    .needs('cuenta', MENU)
     .preset({ pestana });
 
 export const inversionesStates = {
@@ -78,6 +78,6 @@ export const inversionesStates = {
   'banca.cuentaComitente.error': screen<ErrorParams>('/comitente-error', () =>
     import('../shared/error/error.ctrl').then((m) => m.ErrorCtrl),
   )
-    .needs('fallo', HUB)
-    .preset({ salida: HUB }),
+    .needs('fallo', MENU)
+    .preset({ salida: MENU }),
 };

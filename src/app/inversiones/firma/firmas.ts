@@ -7,7 +7,7 @@ interface Firma {
 }
 
 const MONEX = 'banca.monex.menu';
-const HUB = 'banca.inversiones';
+const MENU = 'banca.inversiones';
 const inicio: Salida = { ...irAlInicio, texto: 'Ir al Inicio' };
 
 const deDolares = (titulo: string, boton: string, volver: string): Firma => ({
@@ -22,7 +22,7 @@ const deDolares = (titulo: string, boton: string, volver: string): Firma => ({
 
 const deComitente = (titulo: string, boton: string, tituloCreada?: string): Firma => ({
   titulo,
-  ajustes: { boton, cancelar: { state: HUB }, salidas: [{ texto: 'Volver al menú', state: HUB }, irAlInicio], tituloCreada },
+  ajustes: { boton, cancelar: { state: MENU }, salidas: [{ texto: 'Volver al menú', state: MENU }, irAlInicio], tituloCreada },
 });
 
 export const firmas = {

@@ -4,7 +4,7 @@ import { PantallaFirmaComponent, AjustesFirma, irAlInicio } from '../../segundo-
 import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-legal.component';
 import { terminosVrq } from '../../shared/files/terminos-vrq';
 
-const HUB = 'banca.plataforma-comercios.submenu';
+const MENU = 'banca.plataforma-comercios.submenu';
 
 @Component({
   imports: [DocumentoLegalComponent, PantallaFirmaComponent],
@@ -28,9 +28,9 @@ export class AdelantoCuponesSFCtrl {
   readonly descargarTyCVrq = terminosVrq();
 
   readonly ajustes: AjustesFirma = {
-    cancelar: { state: HUB },
-    salidas: [{ texto: 'Volver al Menú', state: HUB }, irAlInicio],
-    salidasActivacion: [{ texto: 'Volver', state: HUB }, irAlInicio],
+    cancelar: { state: MENU },
+    salidas: [{ texto: 'Volver al Menú', state: MENU }, irAlInicio],
+    salidasActivacion: [{ texto: 'Volver', state: MENU }, irAlInicio],
     tituloCreada: 'Operación exitosa',
   };
 }
