@@ -5,7 +5,7 @@ import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
 import { CardDataComponent } from '../shared/card-data/card-data.component';
-import { isFechaNacimiento } from '../shared/calendar/typed-date';
+import { isBirthDate } from '../shared/calendar/typed-date';
 import { FormsModule } from '../shared/form/forms.module';
 import { MaskDirective } from '../shared/mask/mask.directive';
 import { AltaDeAdherenteResource, RespuestaDatos } from './alta-de-adherente.resource';
@@ -24,7 +24,7 @@ export class AltaDeAdherente {
   private readonly params = screenParams<'alta-de-adherente.ingreso'>();
   private readonly navigation = inject(NavigationService);
   readonly reIngreso = !!this.params.reIngreso;
-  readonly esNacimiento = isFechaNacimiento;
+  readonly esNacimiento = isBirthDate;
 
   readonly tarjeta = { numerotarjeta: '', cvv: '', fechaDeVencimiento: '' };
   numeroCuentaMedio = '';

@@ -1,4 +1,4 @@
-import { isFechaNacimiento, isVencimiento } from '../shared/calendar/typed-date';
+import { isBirthDate, isExpiry } from '../shared/calendar/typed-date';
 import { soloDigitos } from '../shared/textos';
 import type { Documento } from './blanqueo-de-clave.resource';
 
@@ -31,7 +31,7 @@ export const campos: Campo[] = [
     rotulo: 'Fecha de nacimiento (dd/mm/aaaa)',
     etiqueta: 'Ingrese su fecha de nacimiento',
     mask: '99/99/9999',
-    valido: isFechaNacimiento,
+    valido: isBirthDate,
     error: 'Verificá tu fecha de nacimiento.',
   },
   {
@@ -56,7 +56,7 @@ export const campos: Campo[] = [
     rotulo: 'Vencimiento (mm/aa)',
     etiqueta: 'Ingrese la fecha de vencimiento del plastico',
     mask: '99/99',
-    valido: isVencimiento,
+    valido: isExpiry,
     error: 'Formato de fecha incorrecto. Por favor, ingresá el mm/aa para continuar con el blanqueo de clave.',
     avisa: 'alEscribir',
     ordenar: formatFechaVencimiento,

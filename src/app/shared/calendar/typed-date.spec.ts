@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { isFechaNacimiento, isVencimiento } from './typed-date';
+import { isBirthDate, isExpiry } from './typed-date';
 
 it.each([
   ['31/02/1980', true],
@@ -10,7 +10,7 @@ it.each([
   ['01/00/1980', false],
   ['01/13/1980', false],
   ['01/01/198', false],
-])('%s can be a birth date: %s', (text, valid) => expect(isFechaNacimiento(text)).toBe(valid));
+])('%s can be a birth date: %s', (text, valid) => expect(isBirthDate(text)).toBe(valid));
 
 it.each([
   ['12/25', true],
@@ -19,4 +19,4 @@ it.each([
   ['00/25', false],
   ['12/00', false],
   ['12/2', false],
-])('%s can be an expiry: %s', (text, valid) => expect(isVencimiento(text)).toBe(valid));
+])('%s can be an expiry: %s', (text, valid) => expect(isExpiry(text)).toBe(valid));

@@ -1,5 +1,5 @@
 import { Component, Input, booleanAttribute } from '@angular/core';
-import { isVencimiento } from '../calendar/typed-date';
+import { isExpiry } from '../calendar/typed-date';
 import { FormsModule } from '../form/forms.module';
 import { HelpComponent } from '../help/help.component';
 import { MaskDirective } from '../mask/mask.directive';
@@ -20,7 +20,7 @@ export interface CardData {
   host: { class: 'formulario' },
 })
 export class CardDataComponent {
-  readonly esVencimiento = isVencimiento;
+  readonly esVencimiento = isExpiry;
 
   @Input({ required: true }) datos!: CardData;
   /** The card is known already: only its code and expiry are asked for. */
