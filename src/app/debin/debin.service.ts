@@ -59,7 +59,7 @@ export class DebinService {
   }
 
   /** Returns the stored filter and deletes it: only the next list of its kind uses it. */
-  takeFiltros<Lista extends keyof Filtros>(lista: Lista): Filtros[Lista] {
+  tomarFiltros<Lista extends keyof Filtros>(lista: Lista): Filtros[Lista] {
     const guardado = this.filtros[lista];
     delete this.filtros[lista];
     return guardado;

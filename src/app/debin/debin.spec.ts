@@ -158,9 +158,9 @@ describe('lists', () => {
       expect(consulta).toEqual({ ...rango, ...enviado, tipo: 'Todos', idCuenta: '7' });
       expect(ctrl.debines.items.map(({ estado }) => estado)).toEqual(listados);
       const servicio = TestBed.inject(DebinService);
-      expect(servicio.takeFiltros('debines')).toBeUndefined();
+      expect(servicio.tomarFiltros('debines')).toBeUndefined();
       ctrl.verDebin(ctrl.debines.items[0]);
-      expect(servicio.takeFiltros('debines')).toMatchObject({ estado: 'OTROS' });
+      expect(servicio.tomarFiltros('debines')).toMatchObject({ estado: 'OTROS' });
     },
   );
 

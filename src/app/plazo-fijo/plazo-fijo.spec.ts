@@ -66,7 +66,7 @@ describe('the form', () => {
     const { ctrl, answer } = await openScreen(ConstitucionPlazoFijoCtrl, {
       params: { nuevo: nuevo({ renueva: true }) },
     });
-    ctrl.setTipo({ idCircular: 98 });
+    ctrl.elegirTipo({ idCircular: 98 });
     expect(cuerpoValidacion(ctrl.nuevo)).toMatchObject({ renovacion: false, plazo: undefined });
     void ctrl.setCuenta(cuenta);
     void ctrl.setCuenta({ ...cuenta, id: '8', moneda: '2' });

@@ -42,7 +42,7 @@ export class ResumenCtrl {
       }));
   }
 
-  setTipo(tipo: FiltroResumen['tipoResumen']): void {
+  elegirTipo(tipo: FiltroResumen['tipoResumen']): void {
     const { data } = this;
     if (data.tipoResumen && data.tipoResumen !== tipo) {
       data.cuenta = data.tarjeta = data.desde = data.hasta = undefined;

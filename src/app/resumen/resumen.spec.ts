@@ -21,11 +21,11 @@ it('another kind of statement starts the filter over; the first choice and the s
   testApp({ user });
   const screen = await show(ResumenCtrl);
   const ctrl = screen.componentInstance;
-  ctrl.setTipo('Tarjetas');
+  ctrl.elegirTipo('Tarjetas');
   ctrl.data.tarjeta = tarjetas[0];
-  ctrl.setTipo('Tarjetas');
+  ctrl.elegirTipo('Tarjetas');
   expect(ctrl.data.tarjeta).toBe(tarjetas[0]);
-  ctrl.setTipo('Cuentas');
+  ctrl.elegirTipo('Cuentas');
   expect(ctrl.data).toMatchObject({ tarjeta: undefined, desde: undefined, hasta: undefined });
   screen.changeDetectorRef.markForCheck();
   expect(await enviar(screen)).toBe('Completar “Cuenta” para continuar.');

@@ -16,10 +16,10 @@ it('only a change of the cheque book’s type clears the account', () => {
   testApp({ user, params: { isDigital: true } });
   const ctrl = TestBed.createComponent(SolicitudChequeraCtrl).componentInstance;
   ctrl.setCuenta(cuenta);
-  ctrl.setTipo(solicitud);
-  ctrl.setTipo({ ...solicitud });
+  ctrl.elegirTipo(solicitud);
+  ctrl.elegirTipo({ ...solicitud });
   expect(ctrl.cuenta).toBe(cuenta);
-  ctrl.setTipo({ ...solicitud, id: 3 });
+  ctrl.elegirTipo({ ...solicitud, id: 3 });
   expect(ctrl.cuenta).toBeUndefined();
 });
 

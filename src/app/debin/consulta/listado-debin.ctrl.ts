@@ -82,7 +82,7 @@ export class ListadoDebinCtrl {
 
   readonly pestanas = [solicitados, recibidos];
   pestana = this.aceptacion || this.params.listadoTabSelected === 'Pendientes' ? recibidos : solicitados;
-  readonly filtro = new Filtro(this.debin.takeFiltros('debines') ?? inicial(), inicial);
+  readonly filtro = new Filtro(this.debin.tomarFiltros('debines') ?? inicial(), inicial);
   readonly debines = new Listado<Debin>();
   readonly cuentas = new Listado<CuentaDebin>(() => this.debin.cargarCuentasAdheridas());
 

@@ -63,7 +63,7 @@ export class PreautorizacionesCtrl {
   readonly preautorizaciones = new Listado<Preautorizacion>();
 
   constructor() {
-    const guardado = this.debin.takeFiltros('preautorizaciones');
+    const guardado = this.debin.tomarFiltros('preautorizaciones');
     if (guardado) {
       void this.cuentas.cargar(Promise.resolve(guardado.cuentas));
       this.empezar(guardado.criterio);

@@ -136,7 +136,7 @@ export class ConstitucionPlazoFijoCtrl {
     void this.circulares.cargar(async () => (await this.resource.getCirculares(consulta))?.circulares);
   }
 
-  setTipo(tipo: Circular): void {
+  elegirTipo(tipo: Circular): void {
     const { nuevo } = this;
     if (nuevo.tipo && nuevo.tipo.idCircular !== tipo.idCircular) nuevo.diasPlazo = undefined;
     if (!conSubperiodos(tipo)) nuevo.periodo = '';

@@ -70,7 +70,7 @@ export class SolicitudChequeraCtrl {
     return !!this.solicitud && String(this.solicitud.id) !== TIPO_SIN_CANTIDAD && !!this.cuentas.items.length;
   }
 
-  setTipo(tipo: TipoChequera): void {
+  elegirTipo(tipo: TipoChequera): void {
     if (this.solicitud && this.solicitud.id !== tipo.id) this.setCuenta(undefined);
     this.solicitud = tipo;
   }
