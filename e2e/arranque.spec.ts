@@ -12,7 +12,7 @@ async function login(app: App, dni: string): Promise<Record<string, unknown>> {
 
 test("the page draws the login's frame by itself, and nothing moves when the fields come", async ({ app, page }) => {
   const frame = () =>
-    page.locator('login-frame').evaluate((frame) =>
+    page.locator('marco-ingreso').evaluate((frame) =>
       [frame, ...frame.querySelectorAll('h1 img, h1 strong, .tarjeta')].map((part) => {
         const { backgroundImage, backgroundColor } = getComputedStyle(part);
         return [part.tagName, part.getBoundingClientRect(), backgroundImage, backgroundColor].slice(+part.matches('.tarjeta'));

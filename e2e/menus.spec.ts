@@ -146,7 +146,7 @@ test.beforeEach(async ({ app }) => {
 });
 
 test('every control of the login leads to a working screen and back', async ({ app }) => {
-  await new Walk(app, 'login-frame button:not(app-password *), ion-modal .boton').explore();
+  await new Walk(app, 'marco-ingreso button:not(app-password *), ion-modal .boton').explore();
 });
 
 for (const [customer, dni] of Object.entries({ person: '30111222', company: '20333444' })) {

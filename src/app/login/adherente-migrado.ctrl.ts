@@ -7,11 +7,11 @@ import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { TitleCasePipe } from '../shared/formats/textos';
 import { NuevaAppComponent } from '../shared/nueva-app/nueva-app.component';
-import { LoginFrameComponent } from './login-frame.component';
+import { MarcoIngresoComponent } from './marco-ingreso.component';
 
 /** Tells a person that personal banking has moved to the bank's newer application. */
 @Component({
-  imports: [HtmlDirective, LoginFrameComponent, NuevaAppComponent, TitleCasePipe],
+  imports: [HtmlDirective, MarcoIngresoComponent, NuevaAppComponent, TitleCasePipe],
   templateUrl: './views/adherente-migrado.html',
 })
 export class AdherenteMigrado {

@@ -11,6 +11,6 @@ import { ScreenComponent } from '../core/screen/screen.component';
 })
 export class ClaveBloqueada {
   readonly media = inject(MediaService);
-  readonly phones = SETTINGS.phones;
+  readonly telefonos = SETTINGS.phones;
   readonly mailbox = SETTINGS.internetBankingMailbox;
 }

@@ -18,7 +18,7 @@ export class ClaveOlvidada {
   readonly navigation = inject(NavigationService);
   readonly media = inject(MediaService);
   readonly mesaAyuda = inject(MesaAyudaService);
-  readonly phones = SETTINGS.phones;
+  readonly telefonos = SETTINGS.phones;
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
   blanquearClave(): void {

@@ -8,7 +8,7 @@ export const bankTypes: Opcion<TipoUsuario>[] = [
 ];
 
 /** The bank gets a cleared field as null. */
-export const noCredentials = { numero: null, dni: null, password: null, usuario: null };
+export const sinCredenciales = { numero: null, dni: null, password: null, usuario: null };
 
 export function isComplete({ tipo, numero, dni, password, usuario, hasUsuario }: LoginForm): boolean {
   if (!isNumber(dni) || !password) return false;

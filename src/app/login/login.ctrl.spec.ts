@@ -116,7 +116,7 @@ describe('a refusal', () => {
 
 it('takes no tap until the bank has told whether persons may log in: it would log a company in', async () => {
   const { ctrl, backend } = open();
-  void ctrl.chooseBankType('persona');
+  void ctrl.elegirBanca('persona');
   expect(screenIsHeld()).toBe(true);
   backend.expectOne(`${ENV.endpoint.url}/login/getFlagLogin`).flush({ data: { active: true } });
   await settled();
@@ -125,7 +125,7 @@ it('takes no tap until the bank has told whether persons may log in: it would lo
 
 it('sends persons away while the bank has closed the login to them', async () => {
   const { ctrl, backend, navigation } = open();
-  const choose = ctrl.chooseBankType('persona');
+  const choose = ctrl.elegirBanca('persona');
   backend.expectOne(`${ENV.endpoint.url}/login/getFlagLogin`).flush({ data: { active: false } });
   await choose;
   expect(navigation.go).toHaveBeenCalledWith('bajaPersona');

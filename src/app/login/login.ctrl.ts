@@ -22,8 +22,8 @@ import { SelectorComponent } from '../shared/selector/selector.component';
 import { AccesosComponent } from './accesos.component';
 import { CollectorSession } from './collector-session';
 import { EnlacesComponent } from './enlaces.component';
-import { bankTypes, isComplete, noCredentials } from './login-form';
-import { LoginFrameComponent } from './login-frame.component';
+import { bankTypes, isComplete, sinCredenciales } from './login-form';
+import { MarcoIngresoComponent } from './marco-ingreso.component';
 import { PromocionDestacadaComponent } from './promocion-destacada.component';
 import { UpdatePrompt } from './update-prompt';
 
@@ -46,7 +46,7 @@ export interface LoginParams {
     EnlacesComponent,
     FormsModule,
     HelpComponent,
-    LoginFrameComponent,
+    MarcoIngresoComponent,
     NumberValidationDirective,
     PasswordComponent,
     PromocionDestacadaComponent,
@@ -70,7 +70,7 @@ export class LoginCtrl {
   readonly documentTypes = documentTypes;
 
   readonly form: LoginForm = {
-    ...noCredentials,
+    ...sinCredenciales,
     tipo: 'empresa',
     tipoDocumento: '01',
     hasUsuario: this.storage.get<boolean>('hasUsuario') ?? false,
@@ -103,7 +103,7 @@ export class LoginCtrl {
   });
 
   /** The form stays the one for companies until the bank answers whether persons may log in. */
-  readonly chooseBankType = oneAtATime(async (tipo: TipoUsuario) => {
+  readonly elegirBanca = oneAtATime(async (tipo: TipoUsuario) => {
     if (tipo === 'persona') {
       const active = await this.whileShown(this.users.getFlagLogin('LOGIN_PERSONA')).catch(() => undefined);
       if (active === false) {
@@ -161,6 +161,6 @@ export class LoginCtrl {
   }
 
   private clear(): void {
-    Object.assign(this.form, noCredentials);
+    Object.assign(this.form, sinCredenciales);
   }
 }

@@ -3,11 +3,11 @@ import { CoverService } from '../core/popup/cover.service';
 
 /** The frame of the login screen: the bank's name at the top, and content with the attribute `pie` at the bottom. */
 @Component({
-  selector: 'login-frame',
-  templateUrl: './views/login-frame.html',
+  selector: 'marco-ingreso',
+  templateUrl: './views/marco-ingreso.html',
   host: { class: 'ion-page', '[attr.aria-hidden]': 'cover.bodyHidden || null' },
 })
-export class LoginFrameComponent {
+export class MarcoIngresoComponent {
   readonly cover = inject(CoverService);
 
   /** The screen's name for screen readers. */
