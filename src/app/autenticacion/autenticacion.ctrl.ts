@@ -122,7 +122,7 @@ export class AutenticacionCtrl {
   };
 
   abrirChat(): void {
-    void this.mesaAyuda.openChat(this.users.user.tipo);
+    void this.mesaAyuda.abrirChat(this.users.user.tipo);
   }
 
   private comprobar(): Promise<Respuesta> {

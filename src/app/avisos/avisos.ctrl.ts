@@ -10,7 +10,7 @@ export class AvisosCtrl implements OnInit, OnDestroy {
   @Input({ required: true }) imagenes!: Aviso['imagenes'];
   @Input({ required: true }) cerrar!: () => void;
   @ViewChild('box') private readonly box!: ElementRef<HTMLElement>;
-  slide = 0;
+  lamina = 0;
   private timer?: ReturnType<typeof setTimeout>;
 
   ngOnInit(): void {
@@ -23,9 +23,9 @@ export class AvisosCtrl implements OnInit, OnDestroy {
 
   /** Called after automatic scrolling, and when the customer swipes. */
   scrolled({ scrollLeft, clientWidth }: HTMLElement): void {
-    const slide = Math.round(scrollLeft / clientWidth);
-    if (slide === this.slide) return;
-    this.slide = slide;
+    const lamina = Math.round(scrollLeft / clientWidth);
+    if (lamina === this.lamina) return;
+    this.lamina = lamina;
     this.wait();
   }
 
@@ -33,8 +33,8 @@ export class AvisosCtrl implements OnInit, OnDestroy {
     clearTimeout(this.timer);
     this.timer = setTimeout(() => {
       const { nativeElement: box } = this.box;
-      if (this.slide >= this.imagenes.length - 1) this.cerrar();
-      else box.scrollTo({ left: (this.slide + 1) * box.clientWidth, behavior: 'smooth' });
+      if (this.lamina >= this.imagenes.length - 1) this.cerrar();
+      else box.scrollTo({ left: (this.lamina + 1) * box.clientWidth, behavior: 'smooth' });
     }, SLIDE_TIME);
   }
 }

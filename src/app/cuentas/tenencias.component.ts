@@ -26,11 +26,11 @@ export class TenenciasComponent {
   readonly abiertas = new Set<string>();
   fecha = '';
 
-  isOpen = false;
+  estaAbierta = false;
   @Output() readonly abiertaChange = new EventEmitter<boolean>();
   @Input() set abierta(open: boolean) {
-    if (open && !this.isOpen) void this.secciones.renovar(this.pedir());
-    this.isOpen = open;
+    if (open && !this.estaAbierta) void this.secciones.renovar(this.pedir());
+    this.estaAbierta = open;
   }
 
   /** The bank has no document if the customer only has mortgage loans. */

@@ -6,7 +6,7 @@ import { IconComponent, IconName } from '../core/screen/icon.component';
 import type { Notificacion } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { MensajeService, isPopup } from './mensaje.service';
+import { MensajeService, esPopup } from './mensaje.service';
 
 const iconos: Record<string, IconName> = { error: 'cross-circle', alerta: 'warning', novedad: 'diamond' };
 
@@ -36,7 +36,7 @@ export class MensajeComponent implements OnInit {
   /** Waits 200 ms, so that the screen itself appears first. */
   ngOnInit(): void {
     const legibles = (this.users.user.notificaciones ?? []).filter((notificacion) => notificacion.tipoNotificacion);
-    this.decide = legibles.some((notificacion) => notificacion.codigoComponente === this.lugar && !isPopup(notificacion));
+    this.decide = legibles.some((notificacion) => notificacion.codigoComponente === this.lugar && !esPopup(notificacion));
     const decidido = () => (this.decide = false);
     setTimeout(() => void this.mostrar(legibles).finally(decidido), 200);
     if (this.decide) setTimeout(decidido, 1500);
@@ -45,8 +45,8 @@ export class MensajeComponent implements OnInit {
   private async mostrar(notificaciones: Notificacion[]): Promise<void> {
     await this.whileShown(this.service.anotar(notificaciones));
     const deAca = notificaciones.filter(({ codigoComponente }) => codigoComponente === this.lugar);
-    void this.mostrarPopups(deAca.filter(isPopup));
-    await this.mostrarAvisos(deAca.filter((notificacion) => !isPopup(notificacion)));
+    void this.mostrarPopups(deAca.filter(esPopup));
+    await this.mostrarAvisos(deAca.filter((notificacion) => !esPopup(notificacion)));
   }
 
   private async mostrarAvisos(notificaciones: Notificacion[]): Promise<void> {

@@ -6,7 +6,7 @@ import type { Notificacion } from '../core/user/user.model';
 import { UserService } from '../core/user/user.service';
 import { ahoraEnBuenosAires, reglaAviso, reglaPopup } from './reglas';
 
-export const isPopup = ({ tipoNotificacion }: Notificacion): boolean => tipoNotificacion.businessId === 'popup';
+export const esPopup = ({ tipoNotificacion }: Notificacion): boolean => tipoNotificacion.businessId === 'popup';
 
 /** Decides which of the bank's notifications are shown. It uses this device's log of earlier views. */
 @Injectable({ providedIn: 'root' })
@@ -40,9 +40,9 @@ export class MensajeService {
       logFailure(`Periodicidad desconocida: ${notificacion.periodicidad}`);
       return false;
     }
-    const decision = isPopup(notificacion) ? reglaPopup(periodicidad, vista) : reglaAviso(periodicidad, vista, this.idSesion);
+    const decision = esPopup(notificacion) ? reglaPopup(periodicidad, vista) : reglaAviso(periodicidad, vista, this.idSesion);
     if (decision !== 'ocultar') {
-      const mostrado = isPopup(notificacion) ? decision === 'mostrar' : undefined;
+      const mostrado = esPopup(notificacion) ? decision === 'mostrar' : undefined;
       await this.log
         .actualizarFechaUltimaVista(id, codigoComponente, ahoraEnBuenosAires().toISOString(), mostrado)
         .catch((fallo) => logFailure('Notification log', fallo));

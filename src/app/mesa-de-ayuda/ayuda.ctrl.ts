@@ -22,7 +22,7 @@ export class AyudaCtrl {
   readonly telefono = SETTINGS.phones.companyHelpDesk;
   readonly terminos = SETTINGS.termsPage;
 
-  readonly openChat = oneAtATime(() => this.mesaAyuda.openChat(this.tipo));
+  readonly abrirChat = oneAtATime(() => this.mesaAyuda.abrirChat(this.tipo));
 
   constructor() {
     void collectorContext('mesaAyuda');

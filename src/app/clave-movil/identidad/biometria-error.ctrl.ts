@@ -40,7 +40,7 @@ export class BiometriaErrorController {
   private readonly origen = this.params.tramite?.reintentar;
 
   /** The help desk for persons also answers a company's questions about identity checks. */
-  readonly openWebsite = oneAtATime(() => this.mesaAyuda.openChat('persona'));
+  readonly openWebsite = oneAtATime(() => this.mesaAyuda.abrirChat('persona'));
 
   constructor() {
     if (this.origen === 'cuentas-comerciales') onBackButton(() => this.salir());

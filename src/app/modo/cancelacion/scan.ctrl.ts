@@ -10,7 +10,7 @@ import { DevolucionParams, ModoCancelacionService } from './cancelacion.service'
   imports: [QrScannerComponent, ScreenComponent],
   template: `
     <app-screen titulo="Devolución con QR" [volver]="volver">
-      <qr-scanner canEnableLight helpText="Ubicá el QR en el centro del cuadro" (scanned)="leido($event)" (volver)="volver()" />
+      <qr-scanner canEnableLight helpText="Ubicá el QR en el centro del cuadro" (codigoLeido)="leido($event)" (volver)="volver()" />
     </app-screen>
   `,
 })

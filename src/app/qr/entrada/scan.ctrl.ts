@@ -11,7 +11,7 @@ import { QRScannerService } from '../../shared/qr-scanner/qr-scanner.service';
       <qr-scanner
         canEnableLight
         helpText="Ubicá el QR en el centro del cuadro"
-        (scanned)="onScan($event)"
+        (codigoLeido)="onScan($event)"
         (volver)="navigation.go('login')"
       />
     </app-screen>

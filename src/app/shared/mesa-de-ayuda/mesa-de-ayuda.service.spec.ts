@@ -9,7 +9,7 @@ const question = `${ENV.endpoint.url}/privado/mesaayuda/findJsonHash`;
 
 it('opens the chat of the kind of banking, without a key before login', async () => {
   const { platform } = testApp();
-  await TestBed.inject(MesaAyudaService).openChat('empresa');
+  await TestBed.inject(MesaAyudaService).abrirChat('empresa');
   const chat = `${SETTINGS.helpDeskHost}/index.php/chat/startchat/(leaveamessage)/true`;
   expect(platform.called('pages.open')).toEqual([[`${chat}/(department)/2?URLReferer=url_bi`]]);
 });
@@ -20,7 +20,7 @@ it.each([
   [{ mensaje: 'No' }, 400, []],
 ])('with a session asks for a key, and tells where there is none: %o', async (body, status, opened) => {
   const { platform, backend, popups } = testApp({ user: { tipo: '1', token: 'abc' } });
-  const open = TestBed.inject(MesaAyudaService).openChat('persona');
+  const open = TestBed.inject(MesaAyudaService).abrirChat('persona');
   const asked = backend.expectOne(question);
   expect(asked.request.headers.get('Content-Type')).toBe('application/json');
   asked.flush(body, { status, statusText: '' });

@@ -19,7 +19,7 @@ export class MesaAyudaService {
   readonly findJsonHash = inject(Api).get<void, { jsonHash?: string }>('/privado/mesaayuda/findJsonHash', { headers: JSON_TYPE });
 
   /** A key identifies a logged-in customer to the chat. If there is no key, the chat doesn't open and an alert shows the reason. */
-  async openChat(tipo: TipoUsuario): Promise<void> {
+  async abrirChat(tipo: TipoUsuario): Promise<void> {
     const chat = `${ENV.urlChatMesaDeAyuda.urlChatMesaDeAyuda}index.php/chat/startchat/(leaveamessage)/true/(department)/${departments[tipo]}?URLReferer=`;
     const conClave = (clave: string) => `${chat}${SETTINGS.mobileSiteHost}&value_items_admin[bi]=${clave}`;
     const url = this.users.getUserToken() === null ? `${chat}url_bi` : partOf(this.findJsonHash(), 'jsonHash').then(conClave);

@@ -5,7 +5,7 @@ import { QrScannerComponent } from './qr-scanner.component';
 
 @Component({
   imports: [QrScannerComponent],
-  template: '<qr-scanner canEnableLight (scanned)="codes.push($event)" />',
+  template: '<qr-scanner canEnableLight (codigoLeido)="codes.push($event)" />',
 })
 class Host {
   codes: string[] = [];

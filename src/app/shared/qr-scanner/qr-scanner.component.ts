@@ -24,7 +24,7 @@ export class QrScannerComponent implements OnInit {
   @Input({ transform: booleanAttribute }) canEnableLight = false;
   @Input({ transform: booleanAttribute }) canChangeCamera = false;
   @Input() helpText?: string;
-  @Output() readonly scanned = new EventEmitter<string>();
+  @Output() readonly codigoLeido = new EventEmitter<string>();
   /** The device's back button was pressed: the screen decides where to go. */
   @Output() readonly volver = new EventEmitter<void>();
 
@@ -72,7 +72,7 @@ export class QrScannerComponent implements OnInit {
       if (!this.status.authorized) return;
       await this.whileShown(this.scanner.show());
       this.status = await this.whileShown(this.scanner.getStatus());
-      this.scanned.emit(await this.whileShown(this.scanner.scan()));
+      this.codigoLeido.emit(await this.whileShown(this.scanner.scan()));
     } catch (failure) {
       logFailure('QR scanner', failure);
       this.failed = true;
