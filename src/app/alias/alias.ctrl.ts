@@ -28,7 +28,7 @@ export class AliasCtrl {
   private readonly pedirFirma = pedirFirma();
 
   /** A customer sent here to check a change whose answer was lost brings no `aliasList`: request it. */
-  readonly cuentas = new Listado(screenParams<'banca.alias.listado'>().aliasList ?? (() => this.service.obtenerListado())).asegurar();
+  readonly cuentas = new Listado(screenParams<'banca.alias.listado'>().aliasList ?? (() => this.service.obtenerListado())).pedirSiFalta();
 
   hablada(cuenta: CuentaAlias): string {
     return `${cuentaHablada(cuenta)}. CBU Número: ${cuenta.cbu ?? ''}. Alias: ${cuenta.alias || 'Esta cuenta no posee alias'}`;

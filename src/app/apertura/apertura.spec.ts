@@ -269,7 +269,7 @@ describe('branches', () => {
     const { ctrl, responder, pedidos, destino } = await paso(FlujoComercial, SeleccionFilialCtrl);
     await responder('/sucursales', {}, 504);
     expect([ctrl.sinLista, destino(), await pedidos('/rechazar')]).toEqual([expect.stringContaining('buscar filiales'), undefined, []]);
-    ctrl.todas.asegurar();
+    ctrl.todas.pedirSiFalta();
     await responder('/sucursales', [{ description: 'Paraná' }]);
     expect(ctrl.todas.estado).toBe('cargado');
   });

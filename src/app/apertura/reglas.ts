@@ -57,7 +57,7 @@ export const ingresoValido = (texto: string, minimo = 1): boolean => !!texto && 
 export function opciones<T>(pedir: () => Promise<Lista<T>>, id: keyof T, titulo: keyof T): Listado<Opcion<string>> {
   return new Listado(() =>
     pedir().then((lista) => listaDe(lista).map((fila) => ({ value: String(fila[id]), title: String(fila[titulo] ?? '') }))),
-  ).asegurar();
+  ).pedirSiFalta();
 }
 
 /** Joins the parts that have a value, each word with a capital letter. */

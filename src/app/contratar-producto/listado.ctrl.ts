@@ -19,7 +19,7 @@ export class ContratarProductoCtrl {
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
 
-  readonly productos = new Listado(() => this.service.getListContratarProducto()).asegurar();
+  readonly productos = new Listado(() => this.service.getListContratarProducto()).pedirSiFalta();
   vacio = 'No posees ningún producto disponible para su contratación.';
 
   readonly cancelar = oneAtATime(async ({ operacionId }: Producto) => {

@@ -26,7 +26,7 @@ export class ContratarProductoTycCtrl {
     const { titulo, terminosYCondiciones } = await this.service.getTyc({ nombre });
     this.titulo = titulo;
     return leerTerminos(terminosYCondiciones, this.producto);
-  }).asegurar();
+  }).pedirSiFalta();
 
   get motivo(): string | undefined {
     const { items } = this.terminos;

@@ -92,7 +92,7 @@ export class MovimientosCtrl {
   }
 
   abrirEstado(): void {
-    this.estado.asegurar();
+    this.estado.pedirSiFalta();
     this.estadoAbierto = true;
   }
 

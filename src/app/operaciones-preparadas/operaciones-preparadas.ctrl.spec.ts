@@ -55,7 +55,7 @@ it.each<[object, object | null, number, string]>([
 it('shows what a second try brings, with its filter in force', async () => {
   const { ctrl, responder } = await lista();
   await responder({}, 500);
-  ctrl.listado.asegurar();
+  ctrl.listado.pedirSiFalta();
   await responder([firmable]);
   expect([ctrl.bandeja.visibles, ctrl.filtro.aplicado]).toEqual([[firmable], false]);
 });

@@ -13,7 +13,7 @@ import { vigente } from './vigencia';
 export class PromocionesListadoCtrl {
   private readonly resource = inject(PromocionesResource);
   readonly navigation = inject(NavigationService);
-  readonly promociones = new Listado(async () => listaDe(await this.resource.getAll()).filter(vigente)).asegurar();
+  readonly promociones = new Listado(async () => listaDe(await this.resource.getAll()).filter(vigente)).pedirSiFalta();
 
   abrir({ id }: Promocion): void {
     this.navigation.go(this.navigation.twin('promocion.detalle'), { id });

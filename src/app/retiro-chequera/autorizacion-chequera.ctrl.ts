@@ -37,9 +37,9 @@ export class AutorizacionChequeraCtrl {
   readonly navigation = inject(NavigationService);
 
   readonly datos = { apellidoNombre: '', nroDoc: '', ...screenParams<'banca.retiroChequera.autorizacion'>().datos };
-  readonly cuentas = new Listado(() => this.service.getCuentasCorrientes()).asegurar();
+  readonly cuentas = new Listado(() => this.service.getCuentasCorrientes()).pedirSiFalta();
   readonly autorizados = new Listado<Autorizado>();
-  readonly tipoDocumentos = new Listado(() => this.service.findTiposDocumento()).asegurar();
+  readonly tipoDocumentos = new Listado(() => this.service.findTiposDocumento()).pedirSiFalta();
   readonly todas = () => true;
   cuenta?: CuentaPropia;
   tipoDocumento: TipoDocumento | null = null;

@@ -24,7 +24,7 @@ export class SeguroCtrl {
     if (oferta?.errorMessage === 'OK') return [{ imagen: ENV.urlBMAvisos.url + oferta.nombreImagen, idSeguro: oferta.idSeguro }];
     this.sinOfertas = reasonOf(oferta) ?? this.sinOfertas;
     return [];
-  }).asegurar();
+  }).pedirSiFalta();
 
   readonly cotizar = oneAtATime((idSeguro: number) => this.service.irALaAseguradora(idSeguro));
 }

@@ -22,7 +22,7 @@ export class TurnosVigentesCtrl {
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
   readonly unir = unir;
-  readonly turnos = new Listado(() => this.service.getAllTurnos()).asegurar();
+  readonly turnos = new Listado(() => this.service.getAllTurnos()).pedirSiFalta();
 
   filial({ ouFilial, nombreFilial }: Turno): string {
     return unir([String(ouFilial ?? '').slice(5), nombreFilial], '-');

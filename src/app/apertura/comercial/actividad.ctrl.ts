@@ -36,7 +36,7 @@ export class DatosLaboralesCcCtrl extends Paso {
   readonly goBack = this.flujo.hacia('cuentas-comerciales.corroborar-datos');
   readonly ocupaciones = opciones(() => this.resource.getOccupationsList().then((lista) => lista?.ocupaciones), 'id', 'nombre');
   readonly sectores = opciones(this.resource.getSectorsList, 'id', 'nombreLargo');
-  readonly ciiu = new Listado(() => this.pedirCiiu()).asegurar();
+  readonly ciiu = new Listado(() => this.pedirCiiu()).pedirSiFalta();
   private actividades: Ciiu[] = [];
   codigos: Opcion<string>[] = [];
   fecha = revisarFecha(this.datos.fechaInicioActividad);

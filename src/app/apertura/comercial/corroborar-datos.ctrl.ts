@@ -49,7 +49,7 @@ export class CorroborarDatosCcCtrl extends Paso {
       (fallo) => (this.sinNombre = takeReason(fallo)),
     );
     if (this.datos.sameAddress) this.copiarResidencia();
-    if (!this.datos.domicilios.length) this.registrados.asegurar();
+    if (!this.datos.domicilios.length) this.registrados.pedirSiFalta();
   }
 
   /** What is wrong with the addresses. */

@@ -51,7 +51,7 @@ export class SeleccionFilialCtrl extends Paso {
   readonly tabs = [CERCANAS, 'Ver todas'];
   private readonly busqueda = pausa(400, () => (this.buscando = false));
   readonly filtro = new Filtro({ km: '5' });
-  readonly todas = new Listado(() => this.pedirLista().then(porDistancia)).asegurar();
+  readonly todas = new Listado(() => this.pedirLista().then(porDistancia)).pedirSiFalta();
   sinUbicacion = false;
   tab = CERCANAS;
   texto = '';

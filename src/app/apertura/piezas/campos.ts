@@ -199,7 +199,7 @@ export class PersonaComponent {
     this.resource
       .getMaritalStatus()
       .then((lista) => listaDe(lista).map(({ id, descripcion }) => ({ value: id, title: descripcion ?? '' }))),
-  ).asegurar();
+  ).pedirSiFalta();
 
   @Input() de?: Persona;
   /** The error message if the name could not be loaded. */

@@ -206,7 +206,7 @@ it('a search whose states did not come asks for them again, and tells when they 
   await answer('findEstadosGUV', {}, 400);
   expect(popups.inform).toHaveBeenCalledOnce();
   // Opening the picker requests the states again too.
-  ctrl.catalogo.asegurar();
+  ctrl.catalogo.pedirSiFalta();
   await answer('findEstadosGUV', { estadosGUV: [{ businessID: 'A' }, { businessID: 'T' }] });
   expect(ctrl.estados).toHaveLength(2);
   ctrl.hasta = '2040-01-02';

@@ -28,15 +28,15 @@ const conTitulo = <T>(tipos: Lista<T>, titulo: (tipo: T) => string | undefined):
   templateUrl: './views/liquidaciones.html',
 })
 export class LiquidacionesCtrl extends PantallaInversion {
-  readonly cuentas = new Listado(() => this.pedirCuentas()).asegurar();
+  readonly cuentas = new Listado(() => this.pedirCuentas()).pedirSiFalta();
   readonly tiposComprobantes = new Listado(async () => {
     const respuesta = await this.comitentes.getTiposComprobantes();
     return conTitulo(respuesta?.tiposComprobantes, ({ descripcion }) => descripcion);
-  }).asegurar();
+  }).pedirSiFalta();
   readonly tiposOperaciones = new Listado(async () => {
     const respuesta = await this.comitentes.getTiposOperaciones();
     return conTitulo(respuesta?.tiposOperaciones, ({ tipoOperacion }) => tipoOperacion?.descripcion);
-  }).asegurar();
+  }).pedirSiFalta();
   mensajeCuentaBloqueada?: string;
 
   cuentaComitente?: string;

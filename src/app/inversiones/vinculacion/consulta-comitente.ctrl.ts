@@ -15,7 +15,7 @@ import { cuentasOperativas } from './vinculacion';
   templateUrl: './views/consulta-comitente.html',
 })
 export class ConsultaComitenteCtrl extends PantallaInversion {
-  readonly cuentas = new Listado(() => this.cuentasDe(this.comitentes.getSaldos())).asegurar();
+  readonly cuentas = new Listado(() => this.cuentasDe(this.comitentes.getSaldos())).pedirSiFalta();
 
   readonly redirigirDetalleCC = oneAtATime(async ({ nroCuenta }: CuentaConSaldos) => {
     try {

@@ -61,7 +61,7 @@ export class ElegirBeneficiariosComponent extends InputBase<number> {
   }
 
   openModal(): void {
-    this.de.asegurar();
+    this.de.pedirSiFalta();
     this.abierto = true;
   }
 

@@ -79,7 +79,7 @@ export class FiltroAcreditacionesComponent {
 
   abrir(): void {
     this.de.abrir();
-    this.delBanco.asegurar();
+    this.delBanco.pedirSiFalta();
   }
 
   elegir({ control }: Grupo, valor: unknown): void {

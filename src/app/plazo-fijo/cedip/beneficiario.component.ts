@@ -50,7 +50,7 @@ export class BeneficiarioCedipComponent extends InputBase<Beneficiario> {
 
   readonly beneficiarios = new Listado(async () =>
     ordenadas(listaDe((await this.resource.getBeneficiarios())?.beneficiarios).map(opcion)),
-  ).asegurar();
+  ).pedirSiFalta();
   readonly tipos = ['CUIL', 'CUIT', 'CDI'].map((tipo) => ({ value: tipo, title: tipo }));
   readonly numero = new NumeroEnPartes();
   documentoTipo = 'CUIL';

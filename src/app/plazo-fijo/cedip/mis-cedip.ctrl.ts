@@ -79,7 +79,7 @@ export class MisCedipCtrl {
   readonly filtro = new Filtro(filtroInicial(), ({ estado }) => filtroInicial(estado));
   /** The state in the field above the list. It changes at once, before the certificates arrive. */
   readonly visto = { estado: '' };
-  readonly estados = new Listado(async () => (await this.resource.getEstadoCedip({ tipoEstado: 'T' }))?.estados).asegurar();
+  readonly estados = new Listado(async () => (await this.resource.getEstadoCedip({ tipoEstado: 'T' }))?.estados).pedirSiFalta();
 
   constructor() {
     void collectorContext('misCedip');

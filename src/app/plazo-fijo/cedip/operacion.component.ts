@@ -32,7 +32,7 @@ export class OperacionComponent {
     { value: 'AV', title: 'Acreditación al Vencimiento' },
     { value: 'PC', title: 'Presentación al Cobro' },
   ];
-  readonly cuentas = new Listado(async () => (await this.resource.findCuentasDeDidivi())?.cuentas).asegurar();
+  readonly cuentas = new Listado(async () => (await this.resource.findCuentasDeDidivi())?.cuentas).pedirSiFalta();
   readonly eleccion: Eleccion = {};
   actual?: { nombre: OperacionDeLista; hoja: Hoja; cedip: Cedip; cuentaOriginal?: CuentaAcreditacion };
   abierta = false;

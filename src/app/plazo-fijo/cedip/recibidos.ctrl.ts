@@ -29,7 +29,7 @@ export class CedipRecibidosCtrl {
   readonly detalle = detalleRecibido;
 
   readonly pendiente = PENDIENTE;
-  readonly cedips = new Listado(() => this.pedir()).asegurar();
+  readonly cedips = new Listado(() => this.pedir()).pedirSiFalta();
   hayMas = false;
   readonly acciones: Accion[] = [
     { texto: 'Repudiar', par: 'consultaGestionCedip/repudiarTransmision', operacion: 'repudiarCedip', estado: PENDIENTE },

@@ -57,8 +57,8 @@ export class ListadoPlazoFijoCtrl {
   readonly permisoListado = isAllowed(this.user, ['consultaPlazosFijosVigentes/ingresar']);
   readonly plazosFijos = new Listado(async () =>
     listaDe(respondida(await this.resource.getPlazosFijos()).plazosFijos).sort((a, b) => vence(b) - vence(a)),
-  ).asegurar();
-  readonly tipos = new Listado(async () => (await this.resource.especificaciones())?.contenidos).asegurar();
+  ).pedirSiFalta();
+  readonly tipos = new Listado(async () => (await this.resource.especificaciones())?.contenidos).pedirSiFalta();
   especificacionesAbiertas = false;
   /** Time of the last tap on a deposit. It decides whether the deposit is old enough to be cancelled. */
   ahora = Date.now();
@@ -68,7 +68,7 @@ export class ListadoPlazoFijoCtrl {
   }
 
   abrirEspecificaciones(): void {
-    this.tipos.asegurar();
+    this.tipos.pedirSiFalta();
     this.especificacionesAbiertas = true;
   }
 

@@ -34,7 +34,7 @@ export class AdhesionCtrl {
   private readonly whileShown = whileShown();
 
   readonly esMillas = this.clave === 'millas';
-  readonly correos = new Listado(async () => (await this.datos.getDatosBasicos())?.correos).asegurar();
+  readonly correos = new Listado(async () => (await this.datos.getDatosBasicos())?.correos).pedirSiFalta();
   correo = '';
   aceptoInformacion = false;
   preferenciasSeleccionadas: Interes[] = [];

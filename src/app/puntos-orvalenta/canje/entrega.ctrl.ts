@@ -16,7 +16,7 @@ function comoNumero(escrito?: string | number): string | number | undefined {
 
 @Component({ imports: [NumberValidationDirective, FormsModule, ScreenComponent, SelectorComponent], templateUrl: '../views/entrega.html' })
 export class EntregaCtrl extends PasoDeCanje {
-  readonly provincias = new Listado(async () => (await this.resource.getProvincias())?.provincias).asegurar();
+  readonly provincias = new Listado(async () => (await this.resource.getProvincias())?.provincias).pedirSiFalta();
   readonly datosCanje: DatosDeEntrega = { telefono: '' };
 
   get opciones() {

@@ -36,7 +36,7 @@ export class CanjeMillasOrvalentaCtrl {
   private readonly resource = inject(MillasResource);
   readonly media = inject(MediaService);
   readonly aerolinea = new URL(SETTINGS.airlineSite);
-  readonly saldo = new Listado(async () => [await partOf(this.resource.getSaldo(), 'millas')]).asegurar();
+  readonly saldo = new Listado(async () => [await partOf(this.resource.getSaldo(), 'millas')]).pedirSiFalta();
 
   get filas(): [string, Cifra][] {
     const millas: Millas = this.saldo.items.at(0) ?? {};

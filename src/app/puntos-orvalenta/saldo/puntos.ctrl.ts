@@ -27,12 +27,12 @@ import { SaldoComponent } from './saldo.component';
 export class DetallePuntosOrvalentaCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly resource = inject(PuntosOrvalentaResource);
-  readonly puntos = new Listado(async () => [await partOf(this.resource.getPuntos(), 'puntos')]).asegurar();
+  readonly puntos = new Listado(async () => [await partOf(this.resource.getPuntos(), 'puntos')]).pedirSiFalta();
   readonly saldo = new Listado(async () => {
     const respuesta = await this.resource.getSaldo();
     if (respuesta?.saldo?.balance == null) throw refusal(respuesta);
     return [respuesta.saldo];
-  }).asegurar();
+  }).pedirSiFalta();
 
   get puntosAcumulados(): Cifra {
     return this.saldo.items.at(0)?.balance;

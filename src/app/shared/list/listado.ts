@@ -25,7 +25,7 @@ export class Listado<T> {
   /** The last request's failure. Also set for code -4, which means an empty list. */
   fallo?: unknown;
 
-  /** An array is the complete list. A function is called when `asegurar` runs or a picker opens. */
+  /** An array is the complete list. A function is called when `pedirSiFalta` runs or a picker opens. */
   constructor(origen?: readonly T[] | null | (() => Pedido<T>)) {
     if (typeof origen === 'function') this.repetir = () => void this.cargar(origen);
     else if (origen) this.mostrar('cargado', [...origen]);
@@ -59,7 +59,7 @@ export class Listado<T> {
   }
 
   /** Sends the request if it was not sent yet or has failed. */
-  asegurar(): this {
+  pedirSiFalta(): this {
     if (['sinPedir', 'fallido'].includes(this.estado)) this.repetir?.();
     return this;
   }

@@ -14,7 +14,7 @@ import type { Listado } from './listado';
     }
     <span [appHtml]="texto"></span>
     @if (de?.repetible) {
-      <button type="button" class="boton secundario" (click)="de!.asegurar()">Reintentar</button>
+      <button type="button" class="boton secundario" (click)="de!.pedirSiFalta()">Reintentar</button>
     }
   `,
   styles: ':host { display: grid; justify-items: center; gap: 8px } app-icon { color: var(--error) }',

@@ -91,7 +91,7 @@ export class SelectorComponent<T> extends InputBase<T> {
 
   readonly show = oneAtATime(async () => {
     this.open = !this.alAbrir || (await this.whileShown(Promise.resolve(this.alAbrir()))) !== false;
-    if (this.open) this.origen?.asegurar();
+    if (this.open) this.origen?.pedirSiFalta();
   });
 
   readonly choose = oneAtATime(async ({ value }: Opcion<T>) => {

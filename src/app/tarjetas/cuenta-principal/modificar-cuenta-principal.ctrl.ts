@@ -38,7 +38,7 @@ export class ModificarCuentaPrincipalCtrl {
 
   readonly tarjetas = new Listado(
     this.data?.tarjetas ?? (() => this.resource.getTarjetasDebito().then((respuesta) => respuesta?.tarjetas)),
-  ).asegurar();
+  ).pedirSiFalta();
   ctaPpal?: CtaPpal = this.data?.ctaPpal;
   errorCuentas = '';
   informacion = false;

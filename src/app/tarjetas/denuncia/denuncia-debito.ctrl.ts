@@ -22,7 +22,7 @@ export class DenunciaDebitoCtrl {
   readonly navigation = inject(NavigationService);
   readonly titular = titular();
   readonly tiposDenuncia = TIPOS_DENUNCIA;
-  readonly listado = new Listado(async () => (await this.resource.getTarjetasDebito())?.tarjetas).asegurar();
+  readonly listado = new Listado(async () => (await this.resource.getTarjetasDebito())?.tarjetas).pedirSiFalta();
   readonly elegidos = new Map<TarjetaDebitoCabal, string>();
 
   denunciar(tarjeta: TarjetaDebitoCabal): void {

@@ -18,7 +18,7 @@ import { LimitesComponent } from './limites.component';
 export class ListadoTarjetasDebitoCtrl {
   private readonly resource = inject(TarjetasResource);
   private readonly navigation = inject(NavigationService);
-  readonly listado = new Listado(async () => (await this.resource.getTarjetasDebito())?.tarjetas).asegurar();
+  readonly listado = new Listado(async () => (await this.resource.getTarjetasDebito())?.tarjetas).pedirSiFalta();
 
   modificar(tarjeta: TarjetaDebitoCabal): void {
     this.navigation.go('banca.tarjetas-modificar-limite', { data: { tarjeta } });

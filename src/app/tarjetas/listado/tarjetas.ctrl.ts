@@ -60,7 +60,7 @@ export class TarjetasCtrl {
   private readonly esEmpresa = inject(UserService).user.tipo === 'empresa';
   readonly navigation = inject(NavigationService);
   readonly acciones = inject(MenuService).offered(ACCIONES);
-  readonly listado = new Listado(async () => (await this.resource.getResumenesBuzon())?.tarjetas).asegurar();
+  readonly listado = new Listado(async () => (await this.resource.getResumenesBuzon())?.tarjetas).pedirSiFalta();
   readonly sinDatos = sinDatos;
 
   /** Leaves out a balance that the bank didn't send. */

@@ -30,7 +30,7 @@ export class MovimientosDebitoCtrl {
   readonly listado = new Listado(async () => {
     const movimientos = (await this.resource.getMovimientos({ idCuenta: this.cuenta.id }))?.movimientosTarjeta;
     return Object.entries(movimientos ?? {}).map(([numero, todos]): Consumos => ({ numero, movimientos: recientes(todos) }));
-  }).asegurar();
+  }).pedirSiFalta();
   abierta?: Consumos;
 
   /** The bank's reason for a failed request. Here it comes in `mensajeError`, not in the usual fields. */

@@ -25,7 +25,7 @@ export class ReposicionListaCtrl {
   private readonly params = screenParams<'banca.reposicion-tarjetas.debito'>();
 
   readonly titulo = REPOSICIONES[this.params.tipo].titulo;
-  readonly listado = new Listado(() => this.pedir()).asegurar();
+  readonly listado = new Listado(() => this.pedir()).pedirSiFalta();
   readonly numeroDe = numeroDe;
 
   readonly solicitar = oneAtATime(async (tarjeta: Reponible) => {

@@ -27,7 +27,7 @@ export class ListadoCtrl {
   readonly points = new Listado(async () => {
     const todas = await this.sucursales.habilitadas();
     return this.cercanas ? porDistancia(todas.filter(({ distance }) => distance! <= CERCA)) : todas;
-  }).asegurar();
+  }).pedirSiFalta();
 
   readonly fila = (filial: Sucursal): FilaLugar => ({
     icono: 'bank',

@@ -48,6 +48,6 @@ export class ConstituirDepositoCtrl {
 
   openModalParameters(): void {
     this.informacion = true;
-    this.parametros.asegurar();
+    this.parametros.pedirSiFalta();
   }
 }

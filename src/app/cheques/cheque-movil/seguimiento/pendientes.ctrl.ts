@@ -29,7 +29,7 @@ export class ListaChequesDigitalesCtrlPendientes {
   readonly esAdministrador = inject(OperadorService).esAdministrador;
   readonly listado = new Listado(
     async () => (await this.resource.getDepositosPendientes({ isPending: true }))?.chequeMovilDepositosDTO,
-  ).asegurar();
+  ).pedirSiFalta();
   readonly seleccion = new Seleccion<DepositoDigitalizado>();
 
   /** The ticked deposits in the order of the list. */

@@ -18,7 +18,7 @@ export class AdvTarjetasCtrl {
   private readonly cabal = inject(TarjetaCabalService);
   private readonly resource = inject(TarjetaCabalResource);
   readonly navigation = inject(NavigationService);
-  readonly tarjetas = new Listado(() => this.cabal.pedir(this.resource.findTarjetasPorCuenta)).asegurar();
+  readonly tarjetas = new Listado(() => this.cabal.pedir(this.resource.findTarjetasPorCuenta)).pedirSiFalta();
   readonly seleccion = new Seleccion<PlasticoCabal>();
 
   continuar(): void {

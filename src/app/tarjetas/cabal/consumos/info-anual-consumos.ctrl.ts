@@ -32,7 +32,7 @@ export class InfoAnualConsumosCtrl {
   readonly periodos = new Listado(async () => {
     const informe = await this.cabal.pedir(({ nroCuenta }) => this.resource.findInformeAnual({ nroCuenta }));
     return listaDe(informe?.consumosProcesados).map(describir);
-  }).asegurar();
+  }).pedirSiFalta();
 }
 
 function describir(consumo: ConsumoPeriodo) {

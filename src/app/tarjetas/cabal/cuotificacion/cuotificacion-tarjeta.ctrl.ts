@@ -28,7 +28,7 @@ export class CuotificacionTarjetaCtrl {
   private readonly resource = inject(TarjetaCabalResource);
   private readonly whileShown = whileShown();
   readonly navigation = inject(NavigationService);
-  readonly tarjetas = new Listado(() => this.pedirTarjetas()).asegurar();
+  readonly tarjetas = new Listado(() => this.pedirTarjetas()).pedirSiFalta();
 
   private async pedirTarjetas(): Promise<PlasticoCabal[]> {
     const { cabal } = this;

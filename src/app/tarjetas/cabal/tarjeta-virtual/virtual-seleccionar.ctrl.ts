@@ -26,5 +26,5 @@ export class VirtualSeleccionarCtrl {
   private readonly cabal = inject(TarjetaCabalService);
   private readonly resource = inject(TarjetaCabalResource);
   readonly navigation = inject(NavigationService);
-  readonly tarjetas = new Listado(() => this.cabal.pedir(this.resource.findTarjetasPorCuenta).then(deCredito)).asegurar();
+  readonly tarjetas = new Listado(() => this.cabal.pedir(this.resource.findTarjetasPorCuenta).then(deCredito)).pedirSiFalta();
 }
