@@ -29,7 +29,7 @@ export class TenenciasComponent {
   estaAbierta = false;
   @Output() readonly abiertaChange = new EventEmitter<boolean>();
   @Input() set abierta(open: boolean) {
-    if (open && !this.estaAbierta) void this.secciones.renovar(this.pedir());
+    if (open && !this.estaAbierta) void this.secciones.actualizarOAvisar(this.pedir());
     this.estaAbierta = open;
   }
 

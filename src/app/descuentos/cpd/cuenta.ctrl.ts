@@ -57,7 +57,7 @@ export class CuentaCpdCtrl {
 
   readonly cargarCuentas = async () => {
     try {
-      await this.cuentas.reemplazar(this.cuentasResource.getAll(CUENTAS).then((r) => r?.cuentas));
+      await this.cuentas.actualizar(this.cuentasResource.getAll(CUENTAS).then((r) => r?.cuentas));
       if (this.cuentas.items.length) return true;
       void this.popups.getAlert('Usted no tiene cuentas vinculadas al servicio.', 'Aviso', [{ text: 'Volver' }]);
     } catch (fallo) {
@@ -69,7 +69,7 @@ export class CuentaCpdCtrl {
   readonly continuar = oneAtATime(async (cuenta: CuentaPropia) => {
     const pedido = this.resource.getChequesCpd({ numeroCuenta: cuenta.cuentaFormateada, tipoCuenta: cuenta.tipo });
     try {
-      await this.cheques.reemplazar(pedido.then((r) => (Array.isArray(r?.cheques) ? r.cheques : [])));
+      await this.cheques.actualizar(pedido.then((r) => (Array.isArray(r?.cheques) ? r.cheques : [])));
       const solicitud = { tasaCpd: this.tasaCpd, cuenta, cheques: this.cheques.items, elegidos: [] };
       this.navigation.go('banca.cheques.seleccionarChequesCpd', { solicitud });
     } catch (fallo) {

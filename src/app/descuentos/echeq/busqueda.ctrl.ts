@@ -88,7 +88,7 @@ export class EcheqDescuentoNegociadoCtrl {
     if (reparo) return void this.popups.inform(reparo);
     const tipo = this.negocia ? 'negociado' : this.estado.tipo;
     try {
-      await this.listado.reemplazar(this.resource.getCargaCheques(consultaDe(filtros, tipo)).then((r) => r?.cheques));
+      await this.listado.actualizar(this.resource.getCargaCheques(consultaDe(filtros, tipo)).then((r) => r?.cheques));
     } catch (fallo) {
       return this.navigation.go('banca.echeq.echeqError', { fallo });
     }

@@ -70,7 +70,7 @@ export class EcheqCuentaDescNegCtrl {
   }
 
   readonly cargarCuentas = () =>
-    this.cuentas.reemplazar(partOf(this.cuentasResource.getAll(CUENTAS), 'cuentas')).then(
+    this.cuentas.actualizar(partOf(this.cuentasResource.getAll(CUENTAS), 'cuentas')).then(
       () => true,
       (fallo) => this.fallar(fallo),
     );

@@ -116,7 +116,7 @@ export class BeneficiarioComponent implements OnInit {
       void this.popups.inform(lostAnswerText({ texto: 'en la lista de beneficiarios' }));
     }
     this.nuevoAbierto = this.lista.open = false;
-    void this.agendados.reemplazar(this.pedir()).catch(keepFromAlert);
+    void this.agendados.actualizar(this.pedir()).catch(keepFromAlert);
   });
 
   /** Closing the sheet without "Continuar" removes the cheque's beneficiary, also one that was chosen before. */

@@ -40,7 +40,7 @@ export class GestionComitenteCtrl extends PantallaInversion {
 
   readonly goToVincular = async (): Promise<boolean> => {
     try {
-      await this.operativas.reemplazar(cuentasOperativas(this.comitentes, this.cuentaSeleccionada));
+      await this.operativas.actualizar(cuentasOperativas(this.comitentes, this.cuentaSeleccionada));
       return true;
     } catch (fallo) {
       this.navigation.go('banca.cuentaComitente.error', { fallo });

@@ -65,7 +65,7 @@ export class AcreditacionesCtrl {
 
   async verMas(): Promise<void> {
     const consulta: Consulta = { ...this.busqueda.consulta, flag: '3' };
-    if (await this.listado.renovar(this.pedir(consulta))) this.busqueda = { consulta };
+    if (await this.listado.actualizarOAvisar(this.pedir(consulta))) this.busqueda = { consulta };
   }
 
   readonly verDia = oneAtATime(async (dia: string, moneda: number) => {

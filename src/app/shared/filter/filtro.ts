@@ -58,7 +58,7 @@ export class Filtro<T extends object> {
   ): Promise<boolean> {
     const hoja = this.abierto && valores !== this.vigente && this.copia;
     const pedidos = (this.pedido = structuredClone(valores));
-    const vino = await listado.renovar(pedir(pedidos), avisar);
+    const vino = await listado.actualizarOAvisar(pedir(pedidos), avisar);
     this.pedido = undefined;
     if (vino) this.vigente = pedidos;
     if (hoja === this.copia && (vino || listado.estado === 'fallido')) this.abierto = false;

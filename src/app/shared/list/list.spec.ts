@@ -63,13 +63,13 @@ describe('a list that comes from the bank', () => {
     const { screen, listado, texto } = await pantalla();
     const [lento, fallido, tardio] = [pendiente(), pendiente(), pendiente()];
     const sigue = vi.fn();
-    for (const { pedido } of [lento, fallido]) listado.reemplazar(pedido).then(sigue, sigue);
+    for (const { pedido } of [lento, fallido]) listado.actualizar(pedido).then(sigue, sigue);
     await listado.cargar(Promise.resolve(['último']));
     lento.responder(['viejo']);
     fallido.responder(rechazo({}));
     expect(await texto()).toBe('último');
 
-    listado.reemplazar(tardio.pedido).then(sigue, sigue);
+    listado.actualizar(tardio.pedido).then(sigue, sigue);
     screen.destroy();
     tardio.responder(['tarde']);
     await settled();
@@ -79,11 +79,11 @@ describe('a list that comes from the bank', () => {
   it('keeps what it shows when a replacement fails, but does not go on waiting', async () => {
     const { listado, texto } = await pantalla();
     void listado.cargar(pendiente().pedido);
-    await expect(listado.reemplazar(rechazo({ mensaje: 'No' }))).rejects.toBeDefined();
+    await expect(listado.actualizar(rechazo({ mensaje: 'No' }))).rejects.toBeDefined();
     expect(await texto()).toBe('No');
 
-    await listado.reemplazar(Promise.resolve(['a']));
-    await expect(listado.reemplazar(rechazo({ mensaje: 'No' }))).rejects.toBeDefined();
+    await listado.actualizar(Promise.resolve(['a']));
+    await expect(listado.actualizar(rechazo({ mensaje: 'No' }))).rejects.toBeDefined();
     expect(await texto()).toBe('a');
   });
 });

@@ -55,7 +55,7 @@ export class Listado<T> {
   async cargar(pedido: Pedido<T> | (() => Pedido<T>)): Promise<void> {
     this.repetir = typeof pedido === 'function' ? () => void this.cargar(pedido) : undefined;
     this.mostrar('cargando', []);
-    await this.reemplazar(typeof pedido === 'function' ? pedido() : pedido).catch(() => undefined);
+    await this.actualizar(typeof pedido === 'function' ? pedido() : pedido).catch(() => undefined);
   }
 
   /** Sends the request if it was not sent yet or has failed. */
@@ -73,7 +73,7 @@ export class Listado<T> {
    * Loads new items; the current ones stay until the answer arrives. If the request fails they stay too, and the caller must
    * show the error.
    */
-  async reemplazar(pedido: Pedido<T>): Promise<void> {
+  async actualizar(pedido: Pedido<T>): Promise<void> {
     const turno = (this.ultimo = {});
     const { items, fallo } = await leer(pedido);
     if (turno !== this.ultimo) return new Promise(() => undefined);
@@ -85,12 +85,12 @@ export class Listado<T> {
     return this.whileShown(items ? Promise.resolve() : Promise.reject(fallo));
   }
 
-  /** Like `reemplazar`, but returns false after a failure. If the current items stay, an alert shows the reason. */
-  async renovar(pedido: Pedido<T>, avisar = (fallo: unknown): unknown => this.popups.failure(fallo)): Promise<boolean> {
+  /** Like `actualizar`, but returns false after a failure. If the current items stay, an alert shows the reason. */
+  async actualizarOAvisar(pedido: Pedido<T>, avisar = (fallo: unknown): unknown => this.popups.failure(fallo)): Promise<boolean> {
     const conserva = this.estado === 'cargado';
     if (!conserva) this.mostrar('cargando', []);
     try {
-      await this.reemplazar(pedido);
+      await this.actualizar(pedido);
       return true;
     } catch (fallo) {
       if (conserva) void avisar(fallo);
@@ -99,13 +99,13 @@ export class Listado<T> {
   }
 
   /**
-   * Removes deleted items at once, then reloads the list like `reemplazar`. They stay away even if the reload fails or still
+   * Removes deleted items at once, then reloads the list like `actualizar`. They stay away even if the reload fails or still
    * contains them.
    */
   quitar(quitado: (item: T) => boolean, pedido: Pedido<T>): Promise<void> {
     const resto = (items: readonly T[] | null | undefined) => items?.filter((item) => !quitado(item));
     this.items = resto(this.items)!;
-    return this.reemplazar(pedido.then(resto));
+    return this.actualizar(pedido.then(resto));
   }
 
   private mostrar(estado: Estado, items: T[], fallo?: unknown): void {

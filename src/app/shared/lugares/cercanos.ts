@@ -16,7 +16,7 @@ export class Cercanos<T extends Lugar> extends Listado<T> {
 
   /** Reloads the list; the current places stay until the answer arrives, and after a failure. Returns false after a failure. */
   buscar(pedir: (posicion: Position) => Promise<T[]>): Promise<boolean> {
-    return this.renovar(this.cerca(pedir));
+    return this.actualizarOAvisar(this.cerca(pedir));
   }
 
   cerca(pedir: (posicion: Position) => Promise<T[]>): Promise<T[]> {

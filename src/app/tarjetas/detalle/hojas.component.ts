@@ -62,7 +62,7 @@ export class HojasComponent {
   verLimites(): void {
     this.abierta.limites = true;
     const pedido = this.pedirLimites();
-    if (pedido) void this.limites.renovar(pedido);
+    if (pedido) void this.limites.actualizarOAvisar(pedido);
   }
 
   private pedirLimites(): Promise<LimitesDeTarjeta[]> | undefined {

@@ -27,7 +27,7 @@ export class PorTarjeta<T> {
 
   /** Reloads the list after a saved change. The list shows the change already, so a failed request keeps it and opens no alert. */
   renovar(): void {
-    void this.listado.reemplazar(this.pedir(this.rubrosDe)).catch(keepFromAlert);
+    void this.listado.actualizar(this.pedir(this.rubrosDe)).catch(keepFromAlert);
   }
 
   /** Makes a request for the selected card. */
