@@ -63,7 +63,7 @@ export class Filtro<T extends object> {
     if (vino) this.vigente = pedidos;
     if (hoja === this.copia && (vino || listado.estado === 'fallido')) this.abierto = false;
     if (vino || listado.estado !== 'fallido') return vino;
-    await listado.reintento();
+    await listado.hastaReintentar();
     return this.filtrar(listado, pedir, pedidos, avisar);
   }
 }

@@ -65,7 +65,7 @@ export class Listado<T> {
   }
 
   /** Makes a failed list offer "Reintentar", and resolves when the customer taps it. */
-  reintento(): Promise<void> {
+  hastaReintentar(): Promise<void> {
     return new Promise((pedido) => (this.repetir = pedido));
   }
 
