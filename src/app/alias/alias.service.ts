@@ -3,7 +3,7 @@ import { Api } from '../core/http/api';
 import type { Verdict } from '../core/http/outcome';
 import type { Cuenta } from '../core/user/user.model';
 import type { DatosFactor, RespuestaDesafio, TipoSegundoFactor } from '../segundo-factor';
-import { pedirLista } from '../shared/list/listas';
+import { leerLista } from '../shared/list/listas';
 
 export interface CuentaAlias extends Pick<Cuenta, 'id' | 'descripcionCorta' | 'cuentaFormateada' | 'cbu' | 'alias'> {
   /** These two fields are only sent back to the bank. */
@@ -47,5 +47,5 @@ export class AliasService {
   readonly firmar = this.api.post<FirmaAlias, RespuestaAlias | undefined>('/privado/administraralias/firmar');
   readonly reasignar = this.api.post<FirmaAlias, RespuestaAlias | undefined>('/privado/administraralias/reasignar');
 
-  readonly obtenerListado = () => pedirLista(this.cuentas().then((respuesta) => respuesta?.cuenta));
+  readonly obtenerListado = () => leerLista(this.cuentas().then((respuesta) => respuesta?.cuenta));
 }

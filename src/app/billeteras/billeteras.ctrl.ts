@@ -4,7 +4,7 @@ import { NavigationService } from '../core/navigation/navigation.service';
 import type { StateName } from '../core/navigation/states';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { pedirLista } from '../shared/list/listas';
+import { leerLista } from '../shared/list/listas';
 import { MenuComponent } from '../shared/menu/menu.component';
 import { BilleterasResource } from './billeteras.resource';
 
@@ -36,7 +36,7 @@ export class BilleterasCtrl {
 async function validarTieneCuentasAsociadas(): Promise<void> {
   const navigation = inject(NavigationService);
   const pedido = inject(BilleterasResource).getConsentimientosOtorgados();
-  const consentimientosOtorgados = await whileShown()(pedirLista(pedido.then((respuesta) => respuesta?.consentimientosOtorgados)));
+  const consentimientosOtorgados = await whileShown()(leerLista(pedido.then((respuesta) => respuesta?.consentimientosOtorgados)));
   if (consentimientosOtorgados.length) navigation.go('banca.billeteras.otorgados', { consentimientosOtorgados });
   else navigation.go('banca.billeteras.sinCuentasAsociadas');
 }

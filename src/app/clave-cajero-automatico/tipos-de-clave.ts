@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { errorBody } from '../core/http/error-body';
 import { formatDebitCard } from '../shared/formats/cuentas';
-import { pedirLista } from '../shared/list/listas';
+import { leerLista } from '../shared/list/listas';
 import { CreditoService, DebitoService, Pedido, Pin } from './clave-cajero.service';
 
 export type TipoDeClave = 'PIN' | 'PIL' | 'PIN-CREDITO';
@@ -82,7 +82,7 @@ export function tiposDeClave(): Record<TipoDeClave, Clave> {
 
 /** Leaves out the cards without a number to show or to send. */
 async function leer<T>(pedido: Promise<{ tarjetas?: T[] } | undefined>, una: (tarjeta: T) => Tarjeta): Promise<Tarjeta[]> {
-  const tarjetas = await pedirLista(pedido.then((respuesta) => respuesta?.tarjetas));
+  const tarjetas = await leerLista(pedido.then((respuesta) => respuesta?.tarjetas));
   return tarjetas.map(una).filter(({ numero, pan }) => numero && pan);
 }
 

@@ -10,7 +10,7 @@ import { FormatCurrencyPipe } from '../shared/formats/importes';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { respondida, itemsDe } from '../shared/list/listas';
+import { exigirRespuesta, itemsDe } from '../shared/list/listas';
 import type { Opcion } from '../shared/selector/selector.component';
 import { DinvexaResource, Orden } from './dinvexa.resource';
 import { Listas, tipoDocumentos } from './orden';
@@ -46,7 +46,7 @@ export class DinvexaCtrl {
 
   private cargar(): Listas {
     const listas: Listas = { ordenes: new Listado(), montos: new Listado(), cuentas: new Listado() };
-    void listas.ordenes.cargar(() => this.resource.getAll().then(respondida));
+    void listas.ordenes.cargar(() => this.resource.getAll().then(exigirRespuesta));
     void listas.montos.cargar(() => this.pedirMontos());
     void listas.cuentas.cargar(() => this.cuentas.getCuentas('dinvexa', 'pesos'));
     return listas;

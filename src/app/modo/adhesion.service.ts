@@ -3,7 +3,7 @@ import { Api } from '../core/http/api';
 import { ModoTokenDBService } from '../core/modo/modo-token-db.service';
 import { whileInSession } from '../core/session/session-end';
 import { UserService } from '../core/user/user.service';
-import { pedirLista } from '../shared/list/listas';
+import { leerLista } from '../shared/list/listas';
 import { BILLETERA, DATOS } from './consultas';
 import type { ModoFirmaDTO, SolicitudFirma } from './firma/desafio';
 import { ConToken, ModoCoreService } from './modo-core.service';
@@ -73,7 +73,7 @@ export class ModoAdhesionService {
   private readonly whileInSession = whileInSession();
 
   getCelularesHabilitados(): Promise<Celular[]> {
-    return pedirLista(this.resource.celulares().then((respuesta) => respuesta?.celularesHabilitados));
+    return leerLista(this.resource.celulares().then((respuesta) => respuesta?.celularesHabilitados));
   }
 
   async crearUsuarioMODO(phoneNumber: string, email: string): Promise<Verificacion> {

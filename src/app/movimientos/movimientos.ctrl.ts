@@ -14,7 +14,7 @@ import { CuentasResource, CuentasService } from '../shared/cuenta/cuentas.servic
 import { FormatCurrencyPipe } from '../shared/formats/importes';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { respondida } from '../shared/list/listas';
+import { exigirRespuesta } from '../shared/list/listas';
 import { TabsComponent } from '../shared/tabs/tabs.component';
 import { DatosCuentaComponent } from './datos-cuenta.component';
 import { Dia, leerDia } from './dias';
@@ -103,7 +103,7 @@ export class MovimientosCtrl {
   });
 
   private async pedir({ accion, conUva }: Pestana): Promise<Dia[]> {
-    const { movimientosPorFecha, mostrarSaldoUva, saldoUva } = respondida(await this.resource[accion]({ accountid: this.cuenta!.id }));
+    const { movimientosPorFecha, mostrarSaldoUva, saldoUva } = exigirRespuesta(await this.resource[accion]({ accountid: this.cuenta!.id }));
     if (conUva && mostrarSaldoUva) this.saldoUva = saldoUva?.saldoActual;
     return (movimientosPorFecha ?? []).map(leerDia);
   }

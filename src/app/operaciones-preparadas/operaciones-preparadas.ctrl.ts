@@ -16,7 +16,7 @@ import { DiaPipe } from '../shared/formats/fechas';
 import { FormsModule } from '../shared/form/forms.module';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { respondida } from '../shared/list/listas';
+import { exigirRespuesta } from '../shared/list/listas';
 import { TandasComponent } from '../shared/list/tandas.component';
 import { TildeDirective } from '../shared/list/tilde.directive';
 import { SelectorComponent } from '../shared/selector/selector.component';
@@ -141,6 +141,6 @@ export class OperacionesPreparadasCtrl {
   }
 
   private async pedir(consulta: Consulta): Promise<OperacionPreparada[]> {
-    return respondida(await this.resource.getOpPreparadas(consulta));
+    return exigirRespuesta(await this.resource.getOpPreparadas(consulta));
   }
 }

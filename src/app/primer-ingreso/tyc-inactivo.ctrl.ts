@@ -5,7 +5,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { pedirLista } from '../shared/list/listas';
+import { leerLista } from '../shared/list/listas';
 import { productoDelIngreso } from './producto';
 
 /** Opens the next step that is missing before the terms can be signed: certifying the phone, or activating the mobile key. */
@@ -33,7 +33,7 @@ export class TyCInactivoPICtrl {
 
   private async elegirCelular(): Promise<void> {
     const habilitados = this.claveMovil.getHabilitados().then((respuesta) => respuesta?.celularesHabilitados);
-    const [celular] = await this.whileShown(pedirLista(habilitados));
+    const [celular] = await this.whileShown(leerLista(habilitados));
     if (celular) this.navigation.go('banca.primer-ingreso.tyc-cel-cert', { celular });
     else this.certificar();
   }

@@ -23,7 +23,7 @@ import { FiltroComponent } from '../shared/filter/filtro.component';
 import { alfabetico } from '../shared/list/alfabetico';
 import { Listado } from '../shared/list/listado';
 import { ListadoComponent } from '../shared/list/listado.component';
-import { listaDe, respondida } from '../shared/list/listas';
+import { listaDe, exigirRespuesta } from '../shared/list/listas';
 import { Opcion, SelectorComponent } from '../shared/selector/selector.component';
 import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultimosTresDias } from './filtro-registro';
 import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';
@@ -126,7 +126,7 @@ export class RegistroOperacionCtrl {
   }
 
   private async pedir(consulta: ConsultaRegistro): Promise<Registro[] | undefined> {
-    return respondida(await this.resource.getRegistros(consulta)).operaciones;
+    return exigirRespuesta(await this.resource.getRegistros(consulta)).operaciones;
   }
 
   private async pedirTipos(): Promise<Opcion<string>[]> {

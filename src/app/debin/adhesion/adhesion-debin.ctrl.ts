@@ -15,7 +15,7 @@ import { OverwriteEmailDirective } from '../../shared/directives/overwrite-email
 import { FieldErrorComponent } from '../../shared/form/field-error.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { pedirLista, itemsDe } from '../../shared/list/listas';
+import { leerLista, itemsDe } from '../../shared/list/listas';
 import { AvisosDebin } from '../avisos-debin.service';
 import { tieneId } from '../cuenta-debin';
 import type { CuentaDebin } from '../debin.model';
@@ -64,7 +64,7 @@ export class AdhesionDebinCtrl {
     await this.cuentas.cargar(async () => {
       const [propias, adheridas] = await toldTogether(
         this.propias.getCuentas('aceptarDebin'),
-        pedirLista(this.debin.cargarCuentasAdheridas()),
+        leerLista(this.debin.cargarCuentasAdheridas()),
       );
       return itemsDe(propias).filter(({ id }) => !adheridas.some((adherida) => String(adherida.id) === String(id)));
     });

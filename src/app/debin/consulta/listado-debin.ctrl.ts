@@ -12,7 +12,7 @@ import { conCentavos } from '../../shared/formats/importes';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { respondida } from '../../shared/list/listas';
+import { exigirRespuesta } from '../../shared/list/listas';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
 import type { CuentaDebin, Debin, Lado } from '../debin.model';
@@ -110,7 +110,7 @@ export class ListadoDebinCtrl {
   private pedir(criterio: Criterio): Promise<Debin[]> {
     const { lado: tipoSujeto, estados } = this.pestana;
     const pedir = async (consulta: Consulta) =>
-      respondida(await this.resource.listarDebin({ tipoSujeto, ...consulta, tipo: 'Todos', idCuenta: criterio.cuenta?.id })).debin;
+      exigirRespuesta(await this.resource.listarDebin({ tipoSujeto, ...consulta, tipo: 'Todos', idCuenta: criterio.cuenta?.id })).debin;
     return consultarPor(this.aceptacion ? { ...criterio, estado: 'INICIADO' } : criterio, estados, pedir);
   }
 }

@@ -11,7 +11,7 @@ import { FiltroComponent } from '../../shared/filter/filtro.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
 import { TandasComponent } from '../../shared/list/tandas.component';
-import { pedirLista } from '../../shared/list/listas';
+import { leerLista } from '../../shared/list/listas';
 import type { CuentaDebin, Preautorizacion } from '../debin.model';
 import { Consulta, DebinResource } from '../debin.resource';
 import { DebinService } from '../debin.service';
@@ -95,7 +95,7 @@ export class PreautorizacionesCtrl {
   }
 
   private async pedirCuentas(): Promise<CuentaDebin[]> {
-    const cuentas = await this.whileShown(pedirLista(this.debin.cargarCuentasAdheridas()));
+    const cuentas = await this.whileShown(leerLista(this.debin.cargarCuentasAdheridas()));
     if (cuentas.length) this.empezar(inicial(cuentas[0]));
     else {
       void this.popups.inform('Usted no posee cuentas adheridas a Preautorizacion', '');

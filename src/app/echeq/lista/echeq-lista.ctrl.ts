@@ -17,7 +17,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { IdentificadorComponent } from '../../shared/identificador/identificador.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { respondida } from '../../shared/list/listas';
+import { exigirRespuesta } from '../../shared/list/listas';
 import { Seleccion } from '../../shared/list/seleccion';
 import { TandasComponent } from '../../shared/list/tandas.component';
 import { TildeDirective } from '../../shared/list/tilde.directive';
@@ -180,7 +180,7 @@ export class EcheqListaCtrl {
 
   private async consultar(filtro: FiltroCheques, consulta: Consulta): Promise<void> {
     let respuesta: ListaCheques | undefined;
-    const pedir = async () => (respuesta = respondida(await this.resource[this.lista.pedir](consulta))).cheques;
+    const pedir = async () => (respuesta = exigirRespuesta(await this.resource[this.lista.pedir](consulta))).cheques;
     if (!(await this.filtro.filtrar(this.listado, pedir, filtro, (fallo) => this.avisar(fallo)))) return;
     this.seleccion.vaciar();
     this.respuesta = respuesta;

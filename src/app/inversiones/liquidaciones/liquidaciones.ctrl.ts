@@ -3,7 +3,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { Listado } from '../../shared/list/listado';
-import { Lista, pedirLista, listaDe } from '../../shared/list/listas';
+import { Lista, leerLista, listaDe } from '../../shared/list/listas';
 import { DatepickeryearmonthComponent } from '../../shared/month-range/datepickeryearmonth.component';
 import { primerDia, rangoInicial } from '../../shared/month-range/rango-meses';
 import { Opcion, SelectorComponent } from '../../shared/selector/selector.component';
@@ -59,7 +59,7 @@ export class LiquidacionesCtrl extends PantallaInversion {
     };
     try {
       const pedido = this.comitentes.getComprobantes(consulta).then((respuesta) => respuesta?.documentos);
-      const documentos = await this.whileShown(pedirLista(pedido));
+      const documentos = await this.whileShown(leerLista(pedido));
       this.navigation.go('banca.cuentaComitente.liquidacionesDetalle', { documentos, cuenta: cuentaComitente! });
     } catch (fallo) {
       this.avisar(fallo);

@@ -11,7 +11,7 @@ import { DocumentoLegalComponent } from '../../shared/documento-legal/documento-
 import { FormsModule } from '../../shared/form/forms.module';
 import { InformacionComponent } from '../../shared/informacion/informacion.component';
 import { Listado } from '../../shared/list/listado';
-import { pedirLista, listaDe } from '../../shared/list/listas';
+import { leerLista, listaDe } from '../../shared/list/listas';
 import { MontoComponent } from '../../shared/monto/monto.component';
 import { tipoAdherente } from '../../shared/resources/ddjj.service';
 import { TabsComponent } from '../../shared/tabs/tabs.component';
@@ -132,6 +132,6 @@ export class DolarMepCtrl extends PantallaInversion {
   }
 
   private async cargarEspecie(): Promise<void> {
-    [this.especie] = await this.whileShown(pedirLista(this.comitentes[this.lado.especies]().then((respuesta) => respuesta?.especies)));
+    [this.especie] = await this.whileShown(leerLista(this.comitentes[this.lado.especies]().then((respuesta) => respuesta?.especies)));
   }
 }

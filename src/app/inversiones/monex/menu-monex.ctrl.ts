@@ -7,7 +7,7 @@ import type { MenuEntry } from '../../core/menu/menu-entries';
 import { formatAmount } from '../../core/money';
 import type { Popup } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { pedirLista, itemsDe } from '../../shared/list/listas';
+import { leerLista, itemsDe } from '../../shared/list/listas';
 import { MenuComponent } from '../../shared/menu/menu.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { controlEncuesta } from '../encuesta/control-encuesta';
@@ -103,7 +103,7 @@ export class MenuMonexCtrl extends PantallaInversion {
   }
 
   private async cargarEspecie(): Promise<void> {
-    const especies = pedirLista(this.comitentes.getEspeciesTitulosDolarMEP().then((respuesta) => respuesta?.especies));
+    const especies = leerLista(this.comitentes.getEspeciesTitulosDolarMEP().then((respuesta) => respuesta?.especies));
     this.especieCotizacion = formatAmount((await this.whileShown(especies))[0]?.cotizacion);
   }
 }

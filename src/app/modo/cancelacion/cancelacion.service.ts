@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import { Api } from '../../core/http/api';
 import { completed } from '../../core/http/complete';
-import { pedirLista, respondida } from '../../shared/list/listas';
+import { leerLista, exigirRespuesta } from '../../shared/list/listas';
 import type { MedioPago } from '../../shared/modo/medios';
 import { ACTIVIDAD } from '../consultas';
 import type { ModoFirmaDTO } from '../firma/desafio';
@@ -72,7 +72,7 @@ export class ModoCancelacionService {
   private readonly core = inject(ModoCoreService);
 
   async getActividad(): Promise<Pago[]> {
-    return pedirLista(this.resource.pagos(await this.core.token()).then((respuesta) => respondida(respuesta).payments));
+    return leerLista(this.resource.pagos(await this.core.token()).then((respuesta) => exigirRespuesta(respuesta).payments));
   }
 
   async getDetallesPago(pago: Pago): Promise<CompraParams> {

@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { ContactsError, Platform } from '../../../platform/platform';
 import { refusal } from '../../core/http/outcome';
 import { whileInSession } from '../../core/session/session-end';
-import { pedirLista } from '../../shared/list/listas';
+import { leerLista } from '../../shared/list/listas';
 import { soloDigitos, telefonoDe } from '../../shared/textos';
 import { ModoEnviaResource } from '../envia/envia.resource';
 import { ModoCoreService } from '../modo-core.service';
@@ -86,5 +86,4 @@ export class ModoContactosService {
   }
 }
 
-const completos = async (pedido: Promise<Contacto[]>) =>
-  (await pedirLista(pedido)).filter(({ modoUserPhoneNumber }) => modoUserPhoneNumber);
+const completos = async (pedido: Promise<Contacto[]>) => (await leerLista(pedido)).filter(({ modoUserPhoneNumber }) => modoUserPhoneNumber);

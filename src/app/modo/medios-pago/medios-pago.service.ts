@@ -3,7 +3,7 @@ import { Api } from '../../core/http/api';
 import { onSessionEnd } from '../../core/session/session-end';
 import { UserService } from '../../core/user/user.service';
 import { modoBankAccountToString, saldoEnCentavos } from '../../shared/formats/modo';
-import { pedirLista } from '../../shared/list/listas';
+import { leerLista } from '../../shared/list/listas';
 import type { CuentaModo, TarjetaModo } from '../../shared/modo/medios';
 import { MEDIOS_DE_PAGO } from '../consultas';
 import type { ModoFirmaDTO } from '../firma/desafio';
@@ -135,7 +135,7 @@ export class ModoMediosPagoService {
 
   /** Adds the bank's own data to the wallet's accounts. An account that the bank's list lacks keeps the wallet's name. */
   private async completar(pedido: Promise<CuentaModo[]>): Promise<CuentaBilletera[]> {
-    return (await pedirLista(pedido)).map((cuenta) => {
+    return (await leerLista(pedido)).map((cuenta) => {
       const propia = this.users.user.cuentas?.find((propia) => cbuDe(propia) === String(cuenta.cbuNumber));
       const campos = Object.entries(propia ?? {}).filter(([campo]) => esAgregado(campo));
       return { ...cuenta, tipoYcuentaFormateada: modoBankAccountToString(cuenta), ...Object.fromEntries(campos) };
@@ -145,7 +145,7 @@ export class ModoMediosPagoService {
   /** The network wants the holder's name with each card that is linked. */
   private async conTitular(pedido: Promise<TarjetaModo[]>): Promise<TarjetaModo[]> {
     const { nombreOperador, apellidoOperador } = this.users.user;
-    return (await pedirLista(pedido)).map((tarjeta) => ({
+    return (await leerLista(pedido)).map((tarjeta) => ({
       ...tarjeta,
       firstName: nombreOperador?.trim(),
       lastName: apellidoOperador?.trim(),

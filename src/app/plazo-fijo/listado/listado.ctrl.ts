@@ -19,7 +19,7 @@ import { InformacionComponent } from '../../shared/informacion/informacion.compo
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
 import { ListadoComponent } from '../../shared/list/listado.component';
-import { listaDe, respondida } from '../../shared/list/listas';
+import { listaDe, exigirRespuesta } from '../../shared/list/listas';
 import { PlazoFijoResource } from '../plazo-fijo.resource';
 import { ConfirmarPrecancelacionComponent } from './confirmar-precancelacion.component';
 import { detalle, resumen } from './filas';
@@ -56,7 +56,7 @@ export class ListadoPlazoFijoCtrl {
 
   readonly permisoListado = isAllowed(this.user, ['consultaPlazosFijosVigentes/ingresar']);
   readonly plazosFijos = new Listado(async () =>
-    listaDe(respondida(await this.resource.getPlazosFijos()).plazosFijos).sort((a, b) => vence(b) - vence(a)),
+    listaDe(exigirRespuesta(await this.resource.getPlazosFijos()).plazosFijos).sort((a, b) => vence(b) - vence(a)),
   ).pedirSiFalta();
   readonly tipos = new Listado(async () => (await this.resource.especificaciones())?.contenidos).pedirSiFalta();
   especificacionesAbiertas = false;

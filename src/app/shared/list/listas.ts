@@ -15,11 +15,11 @@ export function listaDe<T>(list: Lista<T>): T[] {
  * Throws if there is no answer. For screens where the customer looks for an operation whose result is unknown: an empty list
  * would mean that it was not done.
  */
-export function respondida<T>(respuesta: T): NonNullable<T> {
+export function exigirRespuesta<T>(respuesta: T): NonNullable<T> {
   if (respuesta == null) throw new Error('There is no answer');
   return respuesta;
 }
 
 /** The list of a request. Code -4 and an answer without a list give an empty one. */
-export const pedirLista = <T>(pedido: Promise<Lista<T>>): Promise<T[]> =>
+export const leerLista = <T>(pedido: Promise<Lista<T>>): Promise<T[]> =>
   pedido.then(listaDe, (failure) => (foundNothing(failure) ? [] : Promise.reject(failure)));

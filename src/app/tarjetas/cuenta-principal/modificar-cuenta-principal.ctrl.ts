@@ -11,7 +11,7 @@ import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import { Listado } from '../../shared/list/listado';
-import { pedirLista, itemsDe } from '../../shared/list/listas';
+import { leerLista, itemsDe } from '../../shared/list/listas';
 import { TildeDirective } from '../../shared/list/tilde.directive';
 import { VacioComponent } from '../../shared/list/vacio.component';
 import { SelectorComponent } from '../../shared/selector/selector.component';
@@ -70,7 +70,7 @@ export class ModificarCuentaPrincipalCtrl {
     this.errorCuentas = '';
     try {
       const pedido = this.resource.getCuentasVinculadas({ numeroTarjeta: tarjeta.numeroTarjetaDebito });
-      ctaPpal.cuentas = await this.whileShown(pedirLista(pedido.then((respuesta) => respuesta?.cuentas)));
+      ctaPpal.cuentas = await this.whileShown(leerLista(pedido.then((respuesta) => respuesta?.cuentas)));
       ctaPpal.cuentaDomestica = ctaPpal.cuentas.filter(({ ctaPrincipalDomestica }) => ctaPrincipalDomestica).at(-1);
       ctaPpal.cuentaExterior = ctaPpal.cuentas.filter(({ ctaPrincipalExterior }) => ctaPrincipalExterior).at(-1);
     } catch (fallo) {

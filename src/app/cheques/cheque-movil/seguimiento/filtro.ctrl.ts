@@ -10,7 +10,7 @@ import type { CuentaPropia } from '../../../shared/cuenta/cuentas-propias.servic
 import { DateFieldComponent } from '../../../shared/calendar/date-field.component';
 import { FormsModule } from '../../../shared/form/forms.module';
 import { Listado } from '../../../shared/list/listado';
-import { pedirLista } from '../../../shared/list/listas';
+import { leerLista } from '../../../shared/list/listas';
 import { Opcion, SelectorComponent } from '../../../shared/selector/selector.component';
 import { frase } from '../../../shared/textos';
 import { ChequesResource, EstadoGUV } from '../../cheques.resource';
@@ -58,7 +58,7 @@ export class FiltroChequesDigitalesCtrl {
     const { catalogo, estadoCheque } = this;
     if (!estadoCheque) return void this.popups.inform(catalogo.motivo ?? catalogo.aviso(this.sinEstados));
     const filtro = { fechaDesde: this.desde, fechaHasta: this.hasta, idCuenta: String(this.cuenta!.id), estadoCheque };
-    const depositos = pedirLista(this.resource.getDepositosGUV(filtro).then((respuesta) => respuesta?.chequeMovilDepositosDTO));
+    const depositos = leerLista(this.resource.getDepositosGUV(filtro).then((respuesta) => respuesta?.chequeMovilDepositosDTO));
     this.navigation.go('banca.cheques.filtered', { data: await this.whileShown(depositos) });
   });
 
