@@ -1,4 +1,4 @@
-import type { Listado, Pedido } from '../list/listado';
+import type { Listado, EnCamino } from '../list/listado';
 
 /** What a list is filtered by. The sheet (`app-filtro`) edits a copy, so that closing it changes nothing. */
 export class Filtro<T extends object> {
@@ -52,7 +52,7 @@ export class Filtro<T extends object> {
    */
   async filtrar<U>(
     listado: Listado<U>,
-    pedir: (valores: T) => Pedido<U>,
+    pedir: (valores: T) => EnCamino<U>,
     valores: T = this.copia,
     avisar?: (fallo: unknown) => unknown,
   ): Promise<boolean> {

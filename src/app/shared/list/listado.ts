@@ -7,7 +7,7 @@ import { whileShown } from '../../core/while-shown';
 import { listaDe } from './listas';
 
 type Estado = 'sinPedir' | 'cargando' | 'cargado' | 'fallido';
-export type Pedido<T> = Promise<readonly T[] | null | undefined>;
+export type EnCamino<T> = Promise<readonly T[] | null | undefined>;
 
 /**
  * A list from the bank, as a field of the screen's controller. If a later request follows or the screen is left, the promise
@@ -26,7 +26,7 @@ export class Listado<T> {
   fallo?: unknown;
 
   /** An array is the complete list. A function is called when `pedirSiFalta` runs or a picker opens. */
-  constructor(origen?: readonly T[] | null | (() => Pedido<T>)) {
+  constructor(origen?: readonly T[] | null | (() => EnCamino<T>)) {
     if (typeof origen === 'function') this.repetir = () => void this.cargar(origen);
     else if (origen) this.mostrar('cargado', [...origen]);
   }
@@ -52,7 +52,7 @@ export class Listado<T> {
   }
 
   /** Empties the list and loads it. Never rejects: a failure shows in place of the list, with "Reintentar" if the request is a function. */
-  async cargar(pedido: Pedido<T> | (() => Pedido<T>)): Promise<void> {
+  async cargar(pedido: EnCamino<T> | (() => EnCamino<T>)): Promise<void> {
     this.repetir = typeof pedido === 'function' ? () => void this.cargar(pedido) : undefined;
     this.mostrar('cargando', []);
     await this.actualizar(typeof pedido === 'function' ? pedido() : pedido).catch(() => undefined);
@@ -73,7 +73,7 @@ export class Listado<T> {
    * Loads new items; the current ones stay until the answer arrives. If the request fails they stay too, and the caller must
    * show the error.
    */
-  async actualizar(pedido: Pedido<T>): Promise<void> {
+  async actualizar(pedido: EnCamino<T>): Promise<void> {
     const turno = (this.ultimo = {});
     const { items, fallo } = await leer(pedido);
     if (turno !== this.ultimo) return new Promise(() => undefined);
@@ -86,7 +86,7 @@ export class Listado<T> {
   }
 
   /** Like `actualizar`, but returns false after a failure. If the current items stay, an alert shows the reason. */
-  async actualizarOAvisar(pedido: Pedido<T>, avisar = (fallo: unknown): unknown => this.popups.failure(fallo)): Promise<boolean> {
+  async actualizarOAvisar(pedido: EnCamino<T>, avisar = (fallo: unknown): unknown => this.popups.failure(fallo)): Promise<boolean> {
     const conserva = this.estado === 'cargado';
     if (!conserva) this.mostrar('cargando', []);
     try {
@@ -102,7 +102,7 @@ export class Listado<T> {
    * Removes deleted items at once, then reloads the list like `actualizar`. They stay away even if the reload fails or still
    * contains them.
    */
-  quitar(quitado: (item: T) => boolean, pedido: Pedido<T>): Promise<void> {
+  quitar(quitado: (item: T) => boolean, pedido: EnCamino<T>): Promise<void> {
     const resto = (items: readonly T[] | null | undefined) => items?.filter((item) => !quitado(item));
     this.items = resto(this.items)!;
     return this.actualizar(pedido.then(resto));
@@ -116,7 +116,7 @@ export class Listado<T> {
 }
 
 /** Returns no `items` if the request failed. Code -4 means an empty list. */
-async function leer<T>(pedido: Pedido<T>): Promise<{ items?: T[]; fallo?: unknown }> {
+async function leer<T>(pedido: EnCamino<T>): Promise<{ items?: T[]; fallo?: unknown }> {
   try {
     return { items: listaDe(await pedido) };
   } catch (fallo) {
