@@ -97,7 +97,7 @@ export function typeInto(input: HTMLInputElement, text: string): void {
 }
 
 /** Whether a button is not ready: it can still be tapped, to show the reason. */
-export const espera = (button: Element): boolean => button.getAttribute('aria-disabled') === 'true';
+export const isHeldBack = (button: Element): boolean => button.getAttribute('aria-disabled') === 'true';
 
 /** Taps the main button of a form, and returns the error message that prevents sending, if any. */
 export async function enviar(screen: ComponentFixture<unknown>): Promise<string | undefined> {

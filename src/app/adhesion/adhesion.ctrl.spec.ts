@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { enviar, espera, settled, show, testApp } from '../../testing/app';
+import { enviar, isHeldBack, settled, show, testApp } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { Adhesion } from './adhesion.ctrl';
 
@@ -18,7 +18,7 @@ async function open() {
   const tap = async (box: number) => {
     boxes[box].click();
     await screen.whenStable();
-    return !espera(guardar);
+    return !isHeldBack(guardar);
   };
   const save = async (answer: object) => {
     guardar.click();

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { TestApp, espera, settled, show, testApp } from '../../testing/app';
+import { TestApp, isHeldBack, settled, show, testApp } from '../../testing/app';
 import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { Carga, cuerpoDe, sinIdentificador } from './carga';
 import { CargarCtrl } from './cargar.ctrl';
@@ -50,7 +50,7 @@ it.each([
   const screen = await show(CargarCtrl);
   await settled();
   screen.detectChanges();
-  expect(espera(screen.nativeElement.querySelector('[type=submit]'))).toBe(!completo);
+  expect(isHeldBack(screen.nativeElement.querySelector('[type=submit]'))).toBe(!completo);
 });
 
 it('a fixed amount is held against the balance', async () => {

@@ -1,6 +1,6 @@
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
-import { espera, show, testApp, typeInto } from '../../testing/app';
+import { isHeldBack, show, testApp, typeInto } from '../../testing/app';
 import { ENV } from '../core/config/env';
 import { CambioClaveCtrl } from './cambio-clave.ctrl';
 
@@ -21,7 +21,7 @@ it('can be saved only with the current password and a new one of letters and dig
   const valid = async (clave: string, otra = clave) => {
     await type(nueva, clave);
     await type(repetida, otra);
-    return !espera(guardar);
+    return !isHeldBack(guardar);
   };
   expect(await valid('clave123')).toBe(false);
   await type(vieja, 'vencida1');

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { TestApp, enviar, espera, settled, show, testApp } from '../../testing/app';
+import { TestApp, enviar, isHeldBack, settled, show, testApp } from '../../testing/app';
 import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
 import { addDays, formatDay, today } from '../shared/calendar/dates';
 import { AdheridosCtrl } from './adhesiones/adheridos.ctrl';
@@ -56,7 +56,7 @@ it.each([
   pedido(app, '/limites/pagoServicios').flush({ limites }, { status, statusText: '-' });
   await settled();
   screen.detectChanges();
-  expect(espera(screen.nativeElement.querySelector('[type=submit]'))).toBe(bloqueado);
+  expect(isHeldBack(screen.nativeElement.querySelector('[type=submit]'))).toBe(bloqueado);
 });
 
 it("another bank's card is paid in pesos only", async () => {

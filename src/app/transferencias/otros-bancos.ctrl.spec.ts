@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { espera, show, testApp } from '../../testing/app';
+import { isHeldBack, show, testApp } from '../../testing/app';
 import type { UserSource } from '../core/user/user.model';
 import type { Beneficiario } from './cuentas/beneficiario';
 import type { DetalleCBU } from './cuentas/terceros-externos.service';
@@ -45,9 +45,9 @@ describe('a destination that the interbank networks are asked about', () => {
     void ctrl.setCuentaDestino(pedro);
     await answer('2850001234567890123451/null/%24', { detalleCBU: titular(30712345671) });
     await settled();
-    expect([ctrl.datos.detalleDestino, ctrl.datos.cuentaPropia, espera(continuar())]).toEqual([undefined, false, true]);
+    expect([ctrl.datos.detalleDestino, ctrl.datos.cuentaPropia, isHeldBack(continuar())]).toEqual([undefined, false, true]);
     await answer('0110045600000098765432/null/%24', { detalleCBU: titular(20300000003) });
-    expect([ctrl.datos.cuentaDestino?.beneficiario, espera(continuar())]).toEqual(['Pedro', false]);
+    expect([ctrl.datos.cuentaDestino?.beneficiario, isHeldBack(continuar())]).toEqual(['Pedro', false]);
   });
 
   it('is dropped where they do not know it', async () => {
@@ -75,7 +75,7 @@ describe('a destination that the interbank networks are asked about', () => {
     popups.ask.mockReturnValueOnce({ close: vi.fn(), closed: Promise.resolve(true as never) });
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU });
-    expect([ctrl.datos.cuentaDestino?.cbu, espera(continuar())]).toEqual([marta.cbu, false]);
+    expect([ctrl.datos.cuentaDestino?.cbu, isHeldBack(continuar())]).toEqual([marta.cbu, false]);
     expect(popups.ask).toHaveBeenCalledWith('¿Desea continuar?', 'Confirmar', expect.anything());
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU });
@@ -98,11 +98,11 @@ describe('a destination that the interbank networks are asked about', () => {
     const { ctrl, answer, continuar } = await formulario('credin');
     void ctrl.setCuentaDestino(marta);
     await answer('/externas/2850', { detalleCBU: titular(30712345671) });
-    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, espera(continuar())]).toEqual(['N', true, false]);
+    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, isHeldBack(continuar())]).toEqual(['N', true, false]);
     ctrl.quitarDestino();
     void ctrl.setCuentaDestino(pedro);
     await answer('/externas/0110', { detalleCBU: titular(20300000003) });
-    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, espera(continuar())]).toEqual([false, false, true]);
+    expect([ctrl.datos.cuentaPropia, !!ctrl.datos.titularFijo, isHeldBack(continuar())]).toEqual([false, false, true]);
   });
 });
 
@@ -123,7 +123,7 @@ it('a deferred transfer asks for the identifier that was not saved, and checks i
   void ctrl.setCuentaDestino(pedro);
   ctrl.datos.cuentaPropia = 'false';
   await settled();
-  expect(espera(continuar())).toBe(true);
+  expect(isHeldBack(continuar())).toBe(true);
   ctrl.datos.tipoIdentificador = '2';
   ctrl.datos.numIdentificador = '20300000009';
   await ctrl.continuar();

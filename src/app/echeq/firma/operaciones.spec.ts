@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { enviar, espera } from '../../../testing/app';
+import { enviar, isHeldBack } from '../../../testing/app';
 import { pantalla, unCheque } from '../../../testing/echeq';
 import { EcheqAdhesionCtrl } from '../adhesion/echeq-adhesion.ctrl';
 import { EcheqAnularCtrl } from '../anulacion/echeq-anular.ctrl';
@@ -77,9 +77,9 @@ describe('a cancellation', () => {
 
   it('waits for the issuing account', async () => {
     const { ctrl, responder, botones } = await anular();
-    expect(espera(botones('.botones')[1])).toBe(true);
+    expect(isHeldBack(botones('.botones')[1])).toBe(true);
     await responder('/cuentaPorCbu?cbu=0720034500000001234567', { cuenta: { id: '5' } });
-    expect(espera(botones('.botones')[1])).toBe(false);
+    expect(isHeldBack(botones('.botones')[1])).toBe(false);
     void ctrl.generarOperacionAnular('s');
     expect((await responder('/anular/true', enviada)).body).toEqual({
       numeroCheque: '77', fechaPago: '2026-05-10', monto: 1234.56, emisorBeneficiario: 'Aceros <b>SA</b>', tipoDocEmisor: 'CUIT',
@@ -98,7 +98,7 @@ describe('a cancellation', () => {
     expect(otros).toEqual([]);
     reintentar.click();
     await responder('/cuentaPorCbu', { cuenta: { id: '5' } });
-    expect(espera(botones('.botones')[1])).toBe(false);
+    expect(isHeldBack(botones('.botones')[1])).toBe(false);
   });
 });
 

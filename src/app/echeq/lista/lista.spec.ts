@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { espera, settled } from '../../../testing/app';
+import { isHeldBack, settled } from '../../../testing/app';
 import { pantalla, unCheque } from '../../../testing/echeq';
 import type { Cheque } from '../cheque';
 import { GENERADOS, RECIBIDOS } from '../operacion';
@@ -49,9 +49,9 @@ describe('ticking received cheques', () => {
     ctrl.alternarFila(cheque);
     screen.detectChanges();
     await screen.whenStable();
-    expect(espera(botones('.fila-acciones')[1])).toBe(true);
+    expect(isHeldBack(botones('.fila-acciones')[1])).toBe(true);
     ctrl.setCheckbox(cheque);
-    expect([botones('.fila-acciones').length, espera(botones('[pie]')[1])]).toEqual([0, false]);
+    expect([botones('.fila-acciones').length, isHeldBack(botones('[pie]')[1])]).toEqual([0, false]);
   });
 });
 

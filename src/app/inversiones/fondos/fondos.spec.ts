@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { enviar, espera } from '../../../testing/app';
+import { enviar, isHeldBack } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
 import { datosOperacion } from './operacion-fondo';
 import { RescatarFciCtrl } from './rescatar-fci.ctrl';
@@ -92,7 +92,7 @@ describe('a rescue', () => {
     await responder(deA, { saldo: { cuotasPartes: 111 } });
     expect(await enviar(screen)).toContain('No se conoce su tenencia de este fondo.');
     await responder(deB, { saldo: { cuotasPartes: 222 } });
-    expect(espera(element.querySelector('[type=submit]')!)).toBe(false);
+    expect(isHeldBack(element.querySelector('[type=submit]')!)).toBe(false);
     ctrl.setCuentaComitente('20');
     ctrl.cuentaVinculada = pesos;
     screen.changeDetectorRef.markForCheck();

@@ -1,6 +1,6 @@
 import { By } from '@angular/platform-browser';
 import { expect, it } from 'vitest';
-import { enviar, espera, settled, typeInto } from '../../../testing/app';
+import { enviar, isHeldBack, settled, typeInto } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
 import { DolarMepCtrl } from './dolar-mep.ctrl';
 import { VerificarDolarMepComponent } from './verificar-dolar-mep.component';
@@ -65,5 +65,5 @@ it('what was typed before the quote came waits for it', async () => {
   expect(await enviar(screen)).toContain('Sin la cotización de referencia');
   expect(ctrl.estimado).toBeNaN();
   await responder('TitulosDolarMEP', { especies: [especie] });
-  expect([ctrl.estimado, espera(element.querySelector('[type=submit]')!)]).toEqual([125_000, false]);
+  expect([ctrl.estimado, isHeldBack(element.querySelector('[type=submit]')!)]).toEqual([125_000, false]);
 });

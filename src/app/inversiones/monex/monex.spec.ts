@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { espera, settled, typeInto } from '../../../testing/app';
+import { isHeldBack, settled, typeInto } from '../../../testing/app';
 import { cuenta, pantalla } from '../../../testing/inversiones';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { CompraVentaCtrl } from './compra-venta.ctrl';
@@ -99,7 +99,7 @@ describe('the form', () => {
   ])('with "%s,%s" it waits: %s', async (entero, decimales, falta) => {
     const { element, screen } = await formulario(true, entero, decimales);
     await screen.whenStable();
-    expect(espera(element.querySelector('[type=submit]')!)).toBe(falta);
+    expect(isHeldBack(element.querySelector('[type=submit]')!)).toBe(falta);
   });
 
   it('tells why it stays empty when the bank lets nobody in', async () => {

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { TestBed } from '@angular/core/testing';
 import { expect, it, vi } from 'vitest';
-import { espera, show, testApp, typeInto } from '../../../testing/app';
+import { isHeldBack, show, testApp, typeInto } from '../../../testing/app';
 import { BackButton } from '../../core/navigation/back-button';
 import { TextoHastaDirective } from '../directives/texto-hasta.directive';
 import { SelectorComponent } from '../selector/selector.component';
@@ -60,7 +60,7 @@ async function formulario() {
 
 it('a button outside its form names the first thing that is missing, and sends once nothing is', async () => {
   const { boton, cambiar, enviar, form } = await formulario();
-  expect([espera(boton), enviar(), document.activeElement?.tagName]).toEqual([true, ['Completar “Titular” para continuar.'], 'BUTTON']);
+  expect([isHeldBack(boton), enviar(), document.activeElement?.tagName]).toEqual([true, ['Completar “Titular” para continuar.'], 'BUTTON']);
   // "Detalle" is rendered later than "Correo", but is above it in the page.
   await cambiar({ titular: 'S', pideDetalle: true });
   expect(enviar()).toEqual(['Completar “Detalle” para continuar.']);
@@ -70,7 +70,7 @@ it('a button outside its form names the first thing that is missing, and sends o
   expect(enviar()).toEqual(['Acepte las condiciones.']);
   expect(form.pagar).not.toHaveBeenCalled();
   await cambiar({ acepta: true });
-  expect([espera(boton), enviar(), form.pagar.mock.calls.length]).toEqual([false, [], 1]);
+  expect([isHeldBack(boton), enviar(), form.pagar.mock.calls.length]).toEqual([false, [], 1]);
 });
 
 it('a form that was out of the page, as that of a closed sheet, comes back without a word', async () => {
@@ -84,7 +84,7 @@ it('a form that was out of the page, as that of a closed sheet, comes back witho
   };
   expect([enviar().length, await volver()]).toEqual([1, 0]);
   await cambiar({ titular: 'S', correo: '' });
-  expect([enviar(), espera(boton), await volver()]).toEqual([['Acepte las condiciones.'], true, 0]);
+  expect([enviar(), isHeldBack(boton), await volver()]).toEqual([['Acepte las condiciones.'], true, 0]);
   // Only typing creates this message, so it has to stay.
   typeInto([...element.querySelectorAll('input')].at(-1)!, 'Demasiado');
   expect(await volver()).toBe(1);
