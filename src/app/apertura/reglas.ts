@@ -2,7 +2,7 @@ import { inject } from '@angular/core';
 import { bareAmount, formatWholePesos, readTyped } from '../core/money';
 import type { IconName } from '../core/screen/icon.component';
 import type { IdsTramite, Tramite } from '../shared/biometria/biometria.resource';
-import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../shared/comprobaciones/util-transferencia.service';
 import { formatCuit } from '../shared/formats/cuentas';
 import { titleCaseFilter } from '../shared/formats/textos';
 import { Listado } from '../shared/list/listado';

@@ -6,7 +6,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
 import { TarjetaDebito } from '../shared/adhesiones/tarjeta-debito';
-import { SaldoService } from '../shared/checks/saldo.service';
+import { SaldoService } from '../shared/comprobaciones/saldo.service';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { DatoComponent } from '../shared/dato/dato.component';

@@ -5,7 +5,7 @@ import { plainText } from '../core/popup/safe-html';
 import { IconComponent } from '../core/screen/icon.component';
 import { ScreenComponent } from '../core/screen/screen.component';
 import { whileShown } from '../core/while-shown';
-import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../shared/comprobaciones/util-transferencia.service';
 import { CodPaisService } from '../shared/cod-pais/cod-pais.service';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { NumberValidationDirective } from '../shared/directives/number-validation.directive';

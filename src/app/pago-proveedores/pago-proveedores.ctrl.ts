@@ -3,8 +3,8 @@ import { NavigationService, screenParams } from '../core/navigation/navigation.s
 import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { SaldoService } from '../shared/checks/saldo.service';
-import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
+import { SaldoService } from '../shared/comprobaciones/saldo.service';
+import { UtilTransferenciaService } from '../shared/comprobaciones/util-transferencia.service';
 import { collectorContext } from '../shared/collector/collector-context';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';

@@ -7,7 +7,7 @@ import { whileShown } from '../core/while-shown';
 import { OperacionesResource } from '../segundo-factor';
 import { addDays, dayOf, today } from '../shared/calendar/dates';
 import { FeriadosService } from '../shared/calendar/feriados.service';
-import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../shared/comprobaciones/util-transferencia.service';
 import { CuentaPropia, CuentasPropiasService } from '../shared/cuenta/cuentas-propias.service';
 import { Listado } from '../shared/list/listado';
 import { listaDe } from '../shared/list/listas';

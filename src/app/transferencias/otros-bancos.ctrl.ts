@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { AdhesionService } from '../adhesion';
 import { CONST_CORE } from '../core/config/const-core';
 import { ScreenComponent } from '../core/screen/screen.component';
-import { UtilTransferenciaService } from '../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../shared/comprobaciones/util-transferencia.service';
 import { CuentaComponent } from '../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../shared/dato/dato.component';
 import { formatCuit } from '../shared/formats/cuentas';

@@ -4,7 +4,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 import { PopupService } from '../core/popup/popup.service';
 import { UserService } from '../core/user/user.service';
 import { whileShown } from '../core/while-shown';
-import { SaldoService } from '../shared/checks/saldo.service';
+import { SaldoService } from '../shared/comprobaciones/saldo.service';
 import { collectorContext } from '../shared/collector/collector-context';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 import { Carga } from './carga';

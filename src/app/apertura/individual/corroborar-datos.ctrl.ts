@@ -3,7 +3,7 @@ import { Platform } from '../../../platform/platform';
 import { screenParams } from '../../core/navigation/navigation.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../../shared/comprobaciones/util-transferencia.service';
 import { formatCuit } from '../../shared/formats/cuentas';
 import { FormsModule } from '../../shared/form/forms.module';
 import { ProgressbarComponent } from '../../shared/progressbar/progressbar.component';

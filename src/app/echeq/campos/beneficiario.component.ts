@@ -9,7 +9,7 @@ import { PopupService } from '../../core/popup/popup.service';
 import { asText } from '../../core/popup/safe-html';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
-import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../../shared/comprobaciones/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import { convertirATextoTipoIdent } from '../../shared/identificador/identificador';

@@ -4,7 +4,7 @@ import { MediaService } from '../../core/media/media.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { HtmlDirective } from '../../core/screen/html.directive';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { SaldoService } from '../../shared/checks/saldo.service';
+import { SaldoService } from '../../shared/comprobaciones/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { FormsModule } from '../../shared/form/forms.module';

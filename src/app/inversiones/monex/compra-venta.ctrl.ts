@@ -5,7 +5,7 @@ import { screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { wait } from '../../core/wait';
-import { SaldoService } from '../../shared/checks/saldo.service';
+import { SaldoService } from '../../shared/comprobaciones/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { FormatCurrencyPipe } from '../../shared/formats/importes';

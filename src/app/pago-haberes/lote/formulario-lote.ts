@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { asText } from '../../core/popup/safe-html';
 import { whileShown } from '../../core/while-shown';
-import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../../shared/comprobaciones/util-transferencia.service';
 import type { CuentaPropia } from '../../shared/cuenta/cuentas-propias.service';
 import { formatCuit } from '../../shared/formats/cuentas';
 import { Beneficiario, Carga, destinosDe, faltaNumero, nombreDelTipo, sinCargar } from '../../transferencias';

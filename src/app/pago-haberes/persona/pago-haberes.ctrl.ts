@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import { NavigationService, screenParams } from '../../core/navigation/navigation.service';
 import { oneAtATime } from '../../core/one-at-a-time';
 import { ScreenComponent } from '../../core/screen/screen.component';
-import { SaldoService } from '../../shared/checks/saldo.service';
+import { SaldoService } from '../../shared/comprobaciones/saldo.service';
 import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { DatoComponent } from '../../shared/dato/dato.component';

@@ -5,7 +5,7 @@ import { SecurityDirective } from '../../core/permissions/security.directive';
 import { PopupService } from '../../core/popup/popup.service';
 import { IconComponent } from '../../core/screen/icon.component';
 import { whileShown } from '../../core/while-shown';
-import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../../shared/comprobaciones/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { InputBase } from '../../shared/form/input-base';

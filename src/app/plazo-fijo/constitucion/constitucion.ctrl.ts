@@ -10,7 +10,7 @@ import { UserService } from '../../core/user/user.service';
 import { whileShown } from '../../core/while-shown';
 import { addDays, daysBetween, today } from '../../shared/calendar/dates';
 import { FeriadosService } from '../../shared/calendar/feriados.service';
-import { SaldoService } from '../../shared/checks/saldo.service';
+import { SaldoService } from '../../shared/comprobaciones/saldo.service';
 import { CuentaComponent } from '../../shared/cuenta/cuenta.component';
 import { CuentaPropia, CuentasPropiasService } from '../../shared/cuenta/cuentas-propias.service';
 import { DateFieldComponent } from '../../shared/calendar/date-field.component';

@@ -1,5 +1,5 @@
 import { Component, Input, inject } from '@angular/core';
-import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../../shared/comprobaciones/util-transferencia.service';
 import { tipoHablado } from '../../shared/cuenta/cuenta-texto.component';
 import { numeroFormateado } from '../cuentas/beneficiario';
 import type { CuentaDestino } from '../datos-transferencia';

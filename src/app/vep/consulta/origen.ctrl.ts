@@ -4,7 +4,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../../shared/comprobaciones/util-transferencia.service';
 import { DatoComponent } from '../../shared/dato/dato.component';
 import { NumberValidationDirective } from '../../shared/directives/number-validation.directive';
 import { FormsModule } from '../../shared/form/forms.module';

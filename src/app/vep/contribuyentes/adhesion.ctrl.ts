@@ -6,7 +6,7 @@ import { oneAtATime } from '../../core/one-at-a-time';
 import { PopupService } from '../../core/popup/popup.service';
 import { ScreenComponent } from '../../core/screen/screen.component';
 import { whileShown } from '../../core/while-shown';
-import { UtilTransferenciaService } from '../../shared/checks/util-transferencia.service';
+import { UtilTransferenciaService } from '../../shared/comprobaciones/util-transferencia.service';
 import { TextoHastaDirective } from '../../shared/directives/texto-hasta.directive';
 import { FormsModule } from '../../shared/form/forms.module';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
