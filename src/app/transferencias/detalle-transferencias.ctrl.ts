@@ -26,12 +26,12 @@ export class DetalleTransferenciasCtrl {
   private readonly navigation = inject(NavigationService);
   private readonly popups = inject(PopupService);
   private readonly whileShown = whileShown();
-  readonly tipo = screenParams<'banca.transferencias.detalleMismoBanco'>().confirmacion;
-  readonly hecha = { ...this.tipo.detalle.inputs, hecha: true };
-  private readonly menu = this.tipo.menu ?? otraTransferencia.state;
-  private readonly salida = inject(UserService).user.tipo === 'persona' ? this.menu : this.tipo.menuEmpresa;
+  readonly confirmacion = screenParams<'banca.transferencias.detalleMismoBanco'>().confirmacion;
+  readonly hecha = { ...this.confirmacion.detalle.inputs, hecha: true };
+  private readonly menu = this.confirmacion.menu ?? otraTransferencia.state;
+  private readonly salida = inject(UserService).user.tipo === 'persona' ? this.menu : this.confirmacion.menuEmpresa;
 
-  titulo = this.tipo.titulo ?? 'Detalle de Tranferencia';
+  titulo = this.confirmacion.titulo ?? 'Detalle de Tranferencia';
   puedeEditar = true;
   /** The result of the creation: an operation to sign, or a final result. */
   entrega?: Entrega;
@@ -41,20 +41,20 @@ export class DetalleTransferenciasCtrl {
     salidas: [otraTransferencia, irAlInicio],
     salidasActivacion: [{ ...otraTransferencia, state: this.menu }, irAlInicio],
     comprobanteAlActivar: true,
-    ...this.tipo.ajustes,
+    ...this.confirmacion.ajustes,
     alResultado: (resultado) => {
-      if (resultado.paso !== 'creacion') this.titulo = this.tipo.tituloResultado ?? this.titulo;
-      this.tipo.ajustes.alResultado?.(resultado);
+      if (resultado.paso !== 'creacion') this.titulo = this.confirmacion.tituloResultado ?? this.titulo;
+      this.confirmacion.ajustes.alResultado?.(resultado);
       this.titulo = resultado.titulo ?? this.titulo;
     },
   };
 
   constructor() {
-    void collectorContext(this.tipo.contexto ?? 'transferenciaDetalle');
+    void collectorContext(this.confirmacion.contexto ?? 'transferenciaDetalle');
   }
 
   readonly guardarOperacion = oneAtATime(async (conFirma: ConFirma) => {
-    const { crear, lectura, rechazo, tituloFirma = 'Firmar' } = this.tipo;
+    const { crear, lectura, rechazo, tituloFirma = 'Firmar' } = this.confirmacion;
     let fallo: unknown;
     const creacion = crear(conFirma).catch((error: unknown) => {
       fallo = error;
@@ -71,6 +71,6 @@ export class DetalleTransferenciasCtrl {
     if (!esResultado(entrega)) this.titulo = tituloFirma;
   });
 
-  readonly editar = () => this.navigation.go(this.tipo.formulario.state, this.tipo.formulario.params);
+  readonly editar = () => this.navigation.go(this.confirmacion.formulario.state, this.confirmacion.formulario.params);
   readonly cancelar = this.salida ? () => this.navigation.go(this.salida!) : undefined;
 }
