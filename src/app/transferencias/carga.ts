@@ -71,7 +71,7 @@ export const sinCargar = (): Cargado => ({
 /** Loads a `Cargado`; a field of the form's controller. Its methods never reject. */
 export class Carga {
   private readonly cuentasPropias = inject(CuentasPropiasService);
-  private readonly terceros = inject(CuentasBeneficiariosService);
+  private readonly cuentasBeneficiarios = inject(CuentasBeneficiariosService);
   private readonly servicioConceptos = inject(ConceptoService);
   private readonly contrato = inject(ContratoResource);
   private readonly operaciones = inject(OperacionesResource);
@@ -104,7 +104,7 @@ export class Carga {
 
   /** Loads the beneficiaries of a payment; transfers use other services. */
   beneficiarios(tipoTransf: number): void {
-    const pedir = this.tipo.otroBanco ? this.terceros.getCBUsTerceros : this.terceros.cuentasTercerosGenerico;
+    const pedir = this.tipo.otroBanco ? this.cuentasBeneficiarios.getCBUsTerceros : this.cuentasBeneficiarios.cuentasTercerosGenerico;
     void this.listas.beneficiarios.cargar(async () => (await pedir({ tipoTransf }))?.cuentasTerceros);
   }
 

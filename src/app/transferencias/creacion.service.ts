@@ -15,17 +15,17 @@ type Crear = (data: DatosTransferencia, conFirma: ConFirma) => Promise<Respuesta
 @Injectable({ providedIn: 'root' })
 export class CreacionService implements Record<TipoTransferencia, Crear> {
   private readonly propias = inject(TransferenciasPropiasService);
-  private readonly terceros = inject(TransferenciasTercerosService);
+  private readonly aTerceros = inject(TransferenciasTercerosService);
   private readonly externas = inject(TransTercerosExtService);
 
   readonly cuentaPropia: Crear = (data, conFirma) =>
     this.propias.save({ conFirma, ...transferencia(data), idCuentaDestino: data.cuentaDestino!.id! });
 
   readonly terceroMismoBanco: Crear = (data, conFirma) =>
-    this.terceros.save({ conFirma, ...enElBanco(data), diaPago: relojDelBanco(data.diaPagoLong) });
+    this.aTerceros.save({ conFirma, ...enElBanco(data), diaPago: relojDelBanco(data.diaPagoLong) });
 
   readonly terceroMismoBancoProveedor: Crear = (data, conFirma) =>
-    this.terceros.saveTransProveedor({
+    this.aTerceros.saveTransProveedor({
       conFirma,
       ...enElBanco(data),
       diaPago: data.diaPago || undefined,

@@ -18,7 +18,7 @@ import { TransferenciasCtrl } from './transferencias.ctrl';
   templateUrl: './views/mismo-banco.html',
 })
 export class MismoBancoCtrl extends TransferenciasCtrl {
-  private readonly terceros = inject(CuentasTercerosService);
+  private readonly cuentasTerceros = inject(CuentasTercerosService);
 
   readonly aTerceros = this.tipoTransferencia === 'terceroMismoBanco';
 
@@ -29,7 +29,7 @@ export class MismoBancoCtrl extends TransferenciasCtrl {
     if (this.vuelve) return;
     this.carga.cuentas();
     if (this.aTerceros) {
-      void this.datos.listas!.beneficiarios.cargar(() => this.terceros.getAll());
+      void this.datos.listas!.beneficiarios.cargar(() => this.cuentasTerceros.getAll());
       void this.carga.fechas();
     } else {
       this.datos.diaPago = today();
