@@ -15,7 +15,7 @@ import { Factor, factorDe } from './factores';
 import type { DatosFactor, OperacionAFirmar, AjustesFirma } from './ajustes';
 
 /** "ClaveMovilembebido": this device generates the mobile key's code. */
-type Pantalla = Factor['pantalla'] | 'ClaveMovilembebido';
+type ClaseDeFactor = Factor['clase'] | 'ClaveMovilembebido';
 
 /** Asks for the second factor. The entered values are lost when the screen closes. */
 @Component({
@@ -39,7 +39,7 @@ export class FactorComponent implements OnChanges {
   @Output() readonly aviso = new EventEmitter<string>();
 
   readonly espera = CONST_CORE.mensajes.loading;
-  pantalla?: Pantalla;
+  claseDeFactor?: ClaseDeFactor;
   factor: DatosFactor = {};
   /** The 4-digit key that decrypts the mobile key's seed on this device. */
   passcode = '';
@@ -51,25 +51,27 @@ export class FactorComponent implements OnChanges {
     if (!operacion) return;
     this.factor = {};
     this.passcode = '';
-    this.pantalla = await this.elegirPantalla();
-    if (!this.pantalla) return;
-    void this.collector.declareContext(`firmarOperacion.${this.pantalla}`);
+    this.claseDeFactor = await this.elegirClase();
+    if (!this.claseDeFactor) return;
+    void this.collector.declareContext(`firmarOperacion.${this.claseDeFactor}`);
   }
 
   get boton(): string {
-    if (this.user.tipo !== 'empresa' || this.pantalla === 'CVVTarjetaModo') return this.ajustes.boton ?? 'Transferir';
-    return this.ajustes.botonEmpresa ?? (this.pantalla === 'ClaveUsuario' ? 'Continuar' : 'Firmar');
+    if (this.user.tipo !== 'empresa' || this.claseDeFactor === 'CVVTarjetaModo') return this.ajustes.boton ?? 'Transferir';
+    return this.ajustes.botonEmpresa ?? (this.claseDeFactor === 'ClaveUsuario' ? 'Continuar' : 'Firmar');
   }
 
   get sinBoton(): boolean {
-    const { pantalla } = this;
+    const { claseDeFactor } = this;
     return (
-      !pantalla || (pantalla === 'ClaveMovil' && !this.showEnterKey) || (pantalla === 'CVVTarjetaModo' && this.ajustes.cvv === 'sinBoton')
+      !claseDeFactor ||
+      (claseDeFactor === 'ClaveMovil' && !this.showEnterKey) ||
+      (claseDeFactor === 'CVVTarjetaModo' && this.ajustes.cvv === 'sinBoton')
     );
   }
 
   readonly confirmar = oneAtATime(async () => {
-    if (this.pantalla === 'ClaveMovilembebido' && !(await this.generarToken())) return;
+    if (this.claseDeFactor === 'ClaveMovilembebido' && !(await this.generarToken())) return;
     await this.firmar(this.factor);
   });
 
@@ -81,11 +83,11 @@ export class FactorComponent implements OnChanges {
     else this.navigation.back();
   }
 
-  private async elegirPantalla(): Promise<Pantalla | undefined> {
+  private async elegirClase(): Promise<ClaseDeFactor | undefined> {
     const { tipoSegundoFactor: tipo } = this.operacion;
     if (!tipo) return undefined;
-    const { pantalla } = factorDe(tipo);
-    return pantalla === 'ClaveMovil' && (await this.claveMovil.haySemilla()) ? 'ClaveMovilembebido' : pantalla;
+    const { clase } = factorDe(tipo);
+    return clase === 'ClaveMovil' && (await this.claveMovil.haySemilla()) ? 'ClaveMovilembebido' : clase;
   }
 
   /**
@@ -100,7 +102,7 @@ export class FactorComponent implements OnChanges {
       else if (!this.ajustes.claveIncorrecta) this.aviso.emit('Contraseña de Clave Móvil incorrecta');
       return !!token;
     } catch {
-      this.pantalla = 'ClaveMovil';
+      this.claseDeFactor = 'ClaveMovil';
       return false;
     }
   }
