@@ -45,7 +45,7 @@ export class HojasComponent {
   /** Includes the entry of the account itself. */
   @Input({ required: true }) tarjetas!: TarjetaMovimientos[];
 
-  readonly abierta = { limites: false, cuotas: false, ayuda: false };
+  readonly hojas = { limites: false, cuotas: false, ayuda: false };
   readonly limites = new Listado<LimitesDeTarjeta>();
   readonly telefono = SETTINGS.cardServicePhone;
   readonly tituloDe = tituloDe;
@@ -60,7 +60,7 @@ export class HojasComponent {
 
   /** Shows the last answer until the new one arrives. */
   verLimites(): void {
-    this.abierta.limites = true;
+    this.hojas.limites = true;
     const pedido = this.pedirLimites();
     if (pedido) void this.limites.actualizarOAvisar(pedido);
   }

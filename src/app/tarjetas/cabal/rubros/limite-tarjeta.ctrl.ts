@@ -43,12 +43,12 @@ export class LimiteTarjetaCtrl {
     (await this.pedirLimites({ ...cuenta, idTarjeta })).sort((a, b) => porNumero(a.idRubro, b.idRubro)),
   );
   edicion?: { rubro: LimiteRubroCabal; limite: number; minimo: number; maximo: number };
-  abierta = false;
+  hojaAbierta = false;
 
   editar(rubro: LimiteRubroCabal): void {
     const [limite, minimo, maximo] = [rubro.limite, rubro.limiteMinimo, rubro.limiteMaximo].map((monto) => readAmount(monto) || 0);
     this.edicion = { rubro, limite: Math.min(Math.max(limite, minimo), maximo), minimo, maximo };
-    this.abierta = true;
+    this.hojaAbierta = true;
   }
 
   readonly aplicar = oneAtATime(async () => {
@@ -63,7 +63,7 @@ export class LimiteTarjetaCtrl {
     } catch (fallo) {
       contarFallo(this.popups, fallo, 'Ocurrió un error al modificar los límites');
     }
-    this.abierta = false;
+    this.hojaAbierta = false;
   });
 
   /** The bank lists only the categories that have a limit of their own. The others get `limiteMaximo` as their limit. */
