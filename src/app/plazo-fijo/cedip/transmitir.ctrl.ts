@@ -48,26 +48,26 @@ export class TransmitirCedipCtrl {
   private readonly user = inject(UserService).user;
   private readonly entregar = entregador();
   private readonly cedip = screenParams<'banca.plazofijo.transmitircedip'>().data;
-  private readonly monto: Fila = ['Monto', importe(this.cedip, this.cedip.montoDepositado), { monto: true }];
-  private readonly fecha: Fila = ['Fecha', formatDay(today())];
-  private readonly tipo: Fila = ['Tipo de Transmisión', 'Nominal'];
+  private readonly filaMonto: Fila = ['Monto', importe(this.cedip, this.cedip.montoDepositado), { monto: true }];
+  private readonly filaFecha: Fila = ['Fecha', formatDay(today())];
+  private readonly filaTipo: Fila = ['Tipo de Transmisión', 'Nominal'];
   readonly firmantes = firmantes;
 
-  readonly datos: Fila[] = [this.monto, this.fecha, this.tipo];
+  readonly datos: Fila[] = [this.filaMonto, this.filaFecha, this.filaTipo];
   beneficiario?: Beneficiario;
   confirmando = false;
 
   get confirmacion(): Fila[] {
     const { transmitidoPor, transmisorCuit, transmitidoA, beneficiarioCuit } = this.detalleFinal;
     return [
-      this.monto,
+      this.filaMonto,
       ['Transmitido por', transmitidoPor],
       ['CUIT Transmisor', cuit(transmisorCuit)],
       ['Transmitido a', transmitidoA],
       ['CUIT Beneficiario', cuit(beneficiarioCuit)],
-      this.fecha,
+      this.filaFecha,
       ['Estado', this.cedip.estado?.businessPK],
-      this.tipo,
+      this.filaTipo,
     ];
   }
 
