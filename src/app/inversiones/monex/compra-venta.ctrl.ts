@@ -46,7 +46,7 @@ export class CompraVentaCtrl extends PantallaInversion {
   private readonly propias = inject(CuentasPropiasService);
   private readonly saldos = inject(SaldoService);
   private readonly params: CompraVentaParams = screenParams<'banca.monex.compra-venta'>();
-  @ViewChild(MontoComponent, { static: true }) private readonly monto!: MontoComponent;
+  @ViewChild(MontoComponent, { static: true }) private readonly campoMonto!: MontoComponent;
 
   readonly datos: DatosCompraVenta = this.params.data ?? {
     compro: this.params.compro,
@@ -73,7 +73,7 @@ export class CompraVentaCtrl extends PantallaInversion {
   readonly esDestino = ({ simboloMoneda }: CuentaPropia): boolean => simboloMoneda !== this.operacion.simboloMonedaVenta;
 
   get conEspecial(): boolean {
-    return !!this.especial && !!this.monto.entero && this.centavos <= this.especial.tope;
+    return !!this.especial && !!this.campoMonto.entero && this.centavos <= this.especial.tope;
   }
 
   get calculoMontoEnPesos(): number {
@@ -104,7 +104,7 @@ export class CompraVentaCtrl extends PantallaInversion {
 
   /** The typed dollars, in cents. Half-typed cents don't count yet. */
   private get centavos(): number {
-    const { entero } = this.monto;
+    const { entero } = this.campoMonto;
     return entero ? toCents(this.datos.montoCompleto ?? Number(entero)) : 0;
   }
 
