@@ -87,7 +87,7 @@ export class CuentasCtrl {
     void this.avisos.mostrar(!!login);
     if (mensaje) this.user.mensajeCuentas = mensaje;
     if (login && (this.user.cuentas || mensaje)) return;
-    this.whileShown(this.service.pedir()).catch((fallo) => this.avisar(fallo));
+    this.whileShown(this.service.ponerAlDia()).catch((fallo) => this.avisar(fallo));
   }
 
   get cuentas() {

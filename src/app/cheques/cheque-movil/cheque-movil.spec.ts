@@ -65,7 +65,7 @@ it('a picture is held to the limit that the bank has told while it was chosen', 
   let elegir: (archivo: Blob) => void = () => undefined;
   platform.answers['camera.choosePicture'] = new Promise<Blob>((resolve) => (elegir = resolve));
   const ctrl = (await show(CapturaCtrl)).componentInstance;
-  ctrl.obtener('frente');
+  ctrl.abrirCaptura('frente');
   await answer('getParametrosDeposito', { tamanoMaxImagen: 1 });
   elegir(new Blob([new Uint8Array(2_000_000)], { type: 'image/png' }));
   await settled();

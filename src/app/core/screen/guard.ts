@@ -21,14 +21,14 @@ let lastTap: { x: number; y: number; hit: Element } | undefined;
  * a sheet that opens later is a question to the customer, and can be answered.
  */
 export function holdScreen(): () => void {
-  const layers = [...document.querySelectorAll('ion-app > ui-view'), ...openSheets()];
+  const layers = [...document.querySelectorAll('ion-app > ui-view'), ...sheetsShown()];
   holds.set(layers, shownScreen());
   for (const layer of layers) layer.toggleAttribute(HELD, true);
   return () => release(layers);
 }
 
 /** Closed sheets stay in the page, but are not visible. */
-const openSheets = (): Element[] => [...document.querySelectorAll('ion-modal')].filter((sheet) => sheet.getClientRects().length);
+const sheetsShown = (): Element[] => [...document.querySelectorAll('ion-modal')].filter((sheet) => sheet.getClientRects().length);
 
 export const shownScreen = (): Element | undefined => [...document.querySelectorAll('app-screen-host')].at(-1);
 
@@ -66,7 +66,7 @@ export async function screenIsFree(): Promise<void> {
 
 /** The screen, or the sheet or alert on top of it, takes no taps. */
 export function screenIsHeld(): boolean {
-  const top = [...openSheets(), ...document.querySelectorAll('ion-alert')].at(-1);
+  const top = [...sheetsShown(), ...document.querySelectorAll('ion-alert')].at(-1);
   return top ? top.hasAttribute(HELD) : holds.size > 0;
 }
 

@@ -55,7 +55,7 @@ it('asks for the accounts instead of their balances from when they were linked u
   const { backend } = testApp({ user: { tipo: '1', token: 'abc', cuentas: [cuenta('7', '1,00')] } });
   const service = TestBed.inject(CuentasService);
   const asked = async (answer: object | null) => {
-    const told = service.pedir().catch(() => undefined);
+    const told = service.ponerAlDia().catch(() => undefined);
     const request = backend.expectOne(() => true);
     request.flush(answer);
     await told;

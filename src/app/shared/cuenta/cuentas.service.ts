@@ -103,7 +103,7 @@ export class CuentasService {
   }
 
   /** For the home: requests the account list if it is unknown or has changed, otherwise only the balances. */
-  async pedir(): Promise<void> {
+  async ponerAlDia(): Promise<void> {
     const cuentas = this.getAll();
     if (!cuentas || this.cambiaron) await this.pedirCuentas();
     else if (cuentas.length) await this.pedirSaldos();

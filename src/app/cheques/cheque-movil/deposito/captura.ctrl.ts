@@ -60,7 +60,7 @@ export class CapturaCtrl {
     this.navigation.go('banca.cheques.constituirdeposito');
   };
 
-  obtener(lado: Lado): void {
+  abrirCaptura(lado: Lado): void {
     if (this.pantalla.importa) void this.selectPicture(lado);
     else this.navigation.go('banca.cheques.cameraPreview', { lado });
   }
