@@ -1,5 +1,5 @@
 import { Injectable, inject } from '@angular/core';
-import type { Semilla } from '../core/database/document';
+import type { Semilla } from '../core/database/seed-table';
 import { SqliteWrapService } from '../core/database/sqlite-wrap.service';
 import { listaDe } from '../shared/list/listas';
 import { CelularHabilitado, ClaveMovilResource } from './clave-movil.resource';

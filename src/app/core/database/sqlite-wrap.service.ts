@@ -1,7 +1,7 @@
 import { Injectable, inject } from '@angular/core';
 import type { ResultSet } from '../../../platform/platform';
 import { DB } from './db';
-import { Document, Semilla } from './document';
+import { Document, Semilla } from './seed-table';
 import { Generalpreferencies, Preferencia } from './generalpreferencies';
 import { MigracionPopup, Turno } from './migracion-popup';
 import { MensajeVisto, PopUpLog } from './pop-up-log';
