@@ -55,7 +55,7 @@ export interface Resultado {
   comprobante?: boolean;
   /** "Activar" is offered. */
   activable?: boolean;
-  /** Buttons below the result; by default those of the host. */
+  /** Buttons below the result; by default those of `ajustes`. */
   salidas?: Salida[];
   /** New title of the signing screen. */
   titulo?: string;

@@ -33,7 +33,7 @@ let entrega: Entrega | Promise<Entrega> | null;
 @Component({
   imports: [PantallaFirmaComponent],
   template: `
-    <app-pantalla-firma titulo="Firmar" tituloResultado="Resultado" [host]="host" [entrega]="entrega">
+    <app-pantalla-firma titulo="Firmar" tituloResultado="Resultado" [ajustes]="ajustes" [entrega]="entrega">
       <ng-template #detalle let-resultado>Su detalle {{ resultado.diaPago }}</ng-template>
       @if (propias) {
         <ng-template #mensaje let-resultado>Dice: {{ resultado.mensaje }}</ng-template>
@@ -221,7 +221,7 @@ describe('a signature', () => {
   });
 });
 
-describe('a host', () => {
+describe('a feature', () => {
   it('signs by its own call, whoever signs, and may go on by itself', async () => {
     ajustes.firmar = vi.fn(async () => 'continua' as const);
     const { backend, shown } = await signing('empresa');
@@ -380,7 +380,7 @@ describe('an activation', () => {
     expect(shown()).toEqual([expect.stringContaining(texto), ...lugar, 'Ir al inicio']);
   });
 
-  it('whose payment date has passed is deleted where the host allows it', async () => {
+  it('whose payment date has passed is deleted where the feature allows it', async () => {
     ajustes.eliminable = true;
     const { answer, tap, shown } = await widget('empresa');
     await answer('/operaciones/activar', { codigoError: 105, mensaje: 'Fecha vencida' }, 400);
@@ -390,7 +390,7 @@ describe('an activation', () => {
   });
 });
 
-it('the receipt is shared from the phone, by the host’s kind or else the operation’s own', async () => {
+it('the receipt is shared from the phone, by the feature’s kind or else the operation’s own', async () => {
   entrega = { operacion: { idOperacion: 7, tipoOperacion: 8, activarOperacion: true } };
   ajustes.comprobanteAlActivar = true;
   const { answer, tap, platform } = await widget('empresa', ({ platform }) => (platform.isNative = true));

@@ -80,7 +80,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
   /** The widget waits for an answer, and will show the result itself. */
   private esperando = false;
   private refrescando = false;
-  /** The host is still loading a part of the result. The buttons wait for it, but not longer than a few seconds. */
+  /** `alResultado` is still loading a part of the result. The buttons wait for it, but not longer than a few seconds. */
   completando = false;
 
   constructor() {
@@ -151,7 +151,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     else if (this.operacion.activarOperacion) void this.activar();
   }
 
-  /** Sends the signature: by the host's own call, for several operations, for a company in two steps, or for a person in one. */
+  /** Sends the signature: by the feature's own call, for several operations, for a company in two steps, or for a person in one. */
   private async enviarFirma(factor: DatosFactor, enDosPasos: boolean): Promise<Entrega | Resultado | 'continua'> {
     const { ajustes, operaciones } = this;
     const { idOperacion, idOperaciones, tipoSegundoFactor: tipo = 'SIN_SEGUNDO_FACTOR' } = this.operacion;
