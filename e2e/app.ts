@@ -77,8 +77,8 @@ export class App {
   }
 
   /**
-   * Takes a picture in each dialog; a phone shows none. Waits in between, because the application ignores a quick second tap at
-   * the same place.
+   * In a browser, takes a picture in each of these camera dialogs. On a phone it does nothing, because no dialog opens. Waits
+   * in between, because a tap right after another one is ignored.
    */
   async photograph(...dialogs: string[]): Promise<void> {
     if (this.phone) return;
@@ -116,8 +116,8 @@ export class App {
   }
 
   /**
-   * Waits until a signed operation has succeeded. A company's operation must be activated first; a person's signature also
-   * activates it.
+   * Taps "Activar" if the customer is a company: a person's signature already activates the operation. Then waits for the
+   * success message.
    */
   async activate(success = 'La operación se realizó con éxito.'): Promise<void> {
     if (this.usuario.tipo === 'empresa') await this.page.getByRole('button', { name: 'Activar', exact: true }).click();
@@ -230,8 +230,8 @@ export class App {
   }
 
   /**
-   * Replaces the bank's answer to a path: it comes after `until`, and is empty if `body` is null. Status 0 breaks the
-   * connection; `lost` does so only after the bank has processed the request.
+   * Changes the bank's answer to a path. `until` delays it, `status` and `body` replace it, and `body: null` empties it.
+   * Status 0 breaks the connection; `lost` does so after the bank has processed the request.
    */
   async answer(
     path: string,

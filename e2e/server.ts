@@ -7,8 +7,8 @@ import type { Bank } from '../demo/ground';
 import { createServer } from '../demo/server';
 
 /**
- * Serves the build in WWW, or without WWW the compressed production build, together with a demonstration bank on a free port.
- * The bank's addresses in the build become this one, or on a phone `host`.
+ * Serves the application and a demonstration bank on a free port. The build is the folder in the variable `WWW`, or else
+ * `www`, compressed. Its requests go to this server, or on a phone to `host`.
  */
 export async function serveApplication(bank: Bank, host = ''): Promise<{ address: string; close: () => void }> {
   const root = process.env['WWW'];

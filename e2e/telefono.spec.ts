@@ -127,7 +127,7 @@ test('a cheque is photographed, or chosen from an album, as the bank can read it
   await app.home('20111222');
   await app.enter('banca.cheques.cameraPreview', { lado: 'frente' });
   await app.tap('Tomar foto', 'Aceptar');
-  // A picture that has lost its faint print is only half as long.
+  // If the picture is compressed so much that faint print disappears, its Base64 text has only half this length.
   expect((await enviado()).length).toBeGreaterThan(250_000);
   await expect(app.button('Digitalizar dorso')).toBeVisible();
 

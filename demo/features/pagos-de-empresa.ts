@@ -30,7 +30,10 @@ interface Linea {
   cuenta?: Cuenta;
 }
 
-/** Payments of salaries and of a cooperative's surplus, and a company's beneficiaries. Suppliers are paid by transfer. */
+/**
+ * Payments of salaries and of a cooperative's surplus, and a company's beneficiaries. Payments to suppliers are in
+ * `transferencias.ts`: for the bank they are transfers.
+ */
 export function pagosDeEmpresa(api: Api, bank: Bank): void {
   const funciones = ['ingresar', 'confeccionar', 'confirmar', 'firmar', 'enviarFirma'];
   bank.permitir({

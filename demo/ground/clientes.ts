@@ -10,7 +10,7 @@ export const CLAVE = 'clave123';
 export interface Cliente {
   nombre: string;
   cuit: string;
-  /** A company's adherent number. */
+  /** The number that identifies a company at the login ("Núm. Adherente"). */
   numero?: string;
   /** "80" for a legal person; below 19 for a natural person, with or without a business. */
   tipoDocumento: string;
@@ -46,7 +46,7 @@ export interface Usuario {
   sinCentavos?: boolean;
   /** May sign what the company's operators prepare. */
   firmante: boolean;
-  /** The pairs that an operator lacks: "componente/funcion", or all of a component or of a function. */
+  /** Permissions that the operator lacks: "componente/funcion", or only a component or a function for all its permissions. */
   sinPermisos: string[];
   /** The home screen shows a notice that opens this page or screen. With an empty text, the notice only closes. */
   aviso?: string;

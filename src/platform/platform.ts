@@ -113,7 +113,7 @@ export interface Pages {
    * if the browser blocked the window.
    */
   openLater(url: Promise<string | undefined>, signal: AbortSignal): Promise<boolean>;
-  /** Rejects on a device that can't call. */
+  /** On a phone, rejects if the device can't call. A browser doesn't report it. */
   dial(number: string): Promise<void>;
   /** A page over the application: a custom tab on Android, the Safari view controller on iOS. */
   openTab(url: string): Promise<void>;

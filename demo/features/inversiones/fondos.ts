@@ -20,7 +20,8 @@ function fondo(codigo: string) {
 }
 
 export function fondos(api: Api, bank: Bank): void {
-  // Accounts that are not linked are listed too, and can't be chosen.
+  // Lists all accounts, but only those linked to the custody account can be chosen. Here `isAptoSolicitud: true` means that an account
+  // can't be chosen.
   const cuentas = (usuario: Usuario, { moneda, cuentaComitente }: { moneda?: string; cuentaComitente?: string }) =>
     cuentasParaOperar(
       usuario,

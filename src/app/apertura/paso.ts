@@ -15,7 +15,10 @@ type AlFallar = (fallo: unknown) => unknown;
 /** The bank's message, if the applicant can correct the rejected input on the same screen. */
 export const corregible = (fallo: unknown): string | undefined => (codeOf(fallo) === 2000 ? reasonOf(fallo) : undefined);
 
-/** The parameters of a step that both openings have. `Nombre` is the state's name without its branch, such as "tyc". */
+/**
+ * The parameters of a step that the individual and the commercial opening share. `Nombre` is the last part of the state's
+ * name, such as "tyc" in "cuentas-comerciales.tyc".
+ */
 export const paramsDelPaso = <Nombre extends string>() => screenParams<Extract<StateName, `${Flujo['raiz']}.${Nombre}`>>();
 
 /** Base class of the openings' screens: waits for answers, shows error messages and popups. */

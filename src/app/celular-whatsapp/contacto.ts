@@ -14,7 +14,7 @@ export interface Telefono {
 /** A phone for a person who is being added, or for a contact that is being changed. */
 export type Cambio = {
   telefono: Telefono;
-  /** True if it contains input from an earlier screen. */
+  /** True if the customer has already typed data for this change: leaving the form then needs a confirmation. */
   empezado?: boolean;
 } & ({ persona: Persona; contacto?: undefined } | { contacto: Contacto; persona?: undefined });
 

@@ -37,7 +37,7 @@ export interface Debin {
   fechaNegocio?: FechaServidor;
   preautorizado?: boolean;
   devolucion?: boolean;
-  /** Set once a counter-charge was asked for. */
+  /** Set once the payer has requested a refund ("contracargo"). */
   idOperacionOriginal?: Id | null;
   comprador?: Parte;
   vendedor?: Parte;

@@ -62,7 +62,7 @@ export class MensajeComponent implements OnInit {
     }
   }
 
-  /** If the log can't be read, the notification is not shown. */
+  /** Whether to show the notification now. False if the device's log of shown notifications can't be read. */
   private async tocaMostrar(notificacion: Notificacion): Promise<boolean> {
     try {
       return await this.service.tocaMostrar(notificacion);

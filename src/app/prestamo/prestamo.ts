@@ -17,14 +17,17 @@ export interface Prestamo {
   maxima: Oferta & Pick<PosibilidadDePago, 'montoMaximo' | 'idcuenta'>;
 }
 
-/** The smaller amount typed earlier, if the customer returns from its instalments. */
+/**
+ * The amount that the customer typed in place of the maximum. It fills the field again when they return from the instalments;
+ * otherwise null.
+ */
 export const montoMenor = ({ data, oferta }: { data: Prestamo; oferta?: Oferta }): number | null =>
   oferta && oferta !== data.maxima ? readAmount(oferta.monto) : null;
 
 /** "45,50" goes as "45.50". */
 const normalizar = (tasa?: string | number | null): string => plainDecimal(String(tasa ?? ''));
 
-/** The largest offer; of equal ones, the first. */
+/** The proposal with the highest maximum amount; of equal ones, the first. */
 export const laMayor = (propuestas: Propuesta[]): Propuesta =>
   propuestas.reduce((mayor, otra) => ((toCents(otra.montoMaximo) || 0) > (toCents(mayor.montoMaximo) || 0) ? otra : mayor));
 

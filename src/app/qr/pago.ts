@@ -33,7 +33,7 @@ export const centavosDe = (cifra: Cifra | undefined): number => toCents(readDeci
 
 export const esPropia = ({ banco }: Tarjeta): boolean => minusculas(banco) === 'orvalenta';
 
-/** "credito", "debito", or the empty text of an account. */
+/** "credito" or "debito" for a card; empty for an account. */
 export const tipoDe = (medio: Medio): string => (medio.type === 'CARD' ? minusculas(medio.tipoTarjeta) : '');
 
 export const signoDe = (currency: string | undefined, dolar = 'U$s'): string => (currency === 'USD' ? dolar : '$');
@@ -48,7 +48,10 @@ export function qrStatus({ status, installments, installmentsFinancingEnable: fi
   return limites ? 'estatico-rango' : 'estatico';
 }
 
-/** Which bound of its range an amount passes, if the code has a range. */
+/**
+ * Returns "minimo" if the amount is below the QR code's range, "maximo" if it is above. Undefined if it is inside, or if the
+ * code has no range.
+ */
 export function fueraDeRango(payment: Payment, centavos: number): 'minimo' | 'maximo' | undefined {
   if (qrStatus(payment) !== 'estatico-rango') return undefined;
   if (centavos > centavosDe(payment.maxAmount)) return 'maximo';

@@ -56,7 +56,10 @@ export interface TarjetaMovimientos {
 }
 
 export interface UltimosMovimientos {
-  /** The entry of `tarjetas` with this number is the account itself, with its last payment. */
+  /**
+   * The account's number. The entry of `tarjetas` with this number is not a card: for Cabal, its first movement is the
+   * account's last payment.
+   */
   idCuenta?: string;
   tarjetas?: TarjetaMovimientos[];
   pagosAnteriores?: MovimientoTarjeta[];

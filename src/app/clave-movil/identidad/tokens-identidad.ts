@@ -20,7 +20,10 @@ export class TokensIdentidad {
   globalBioToken: string | null = null;
   /** Token of a skip that the bank granted after the last passed check. */
   tokenJwtByPass: string | null = null;
-  /** Token of the session's first certification. Later certifications send it with the captured face, instead of their own token. */
+  /**
+   * Token of the session's first attempt to certify the phone. Later attempts send the captured face with this token, not with
+   * their own.
+   */
   segundoIngresoTokenStorage = '';
 
   constructor() {

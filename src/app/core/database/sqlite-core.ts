@@ -44,7 +44,7 @@ export abstract class SqliteCore {
     return (await this.database()).query(sql, params);
   }
 
-  /** Whether this browser has stored nothing yet: a query then finds nothing without downloading SQLite. */
+  /** Whether this browser has not stored this database yet: a query then returns no rows, without downloading SQLite. */
   private async isBlank(): Promise<boolean> {
     const stored = this.opened ?? (await this.platform.mayHaveDatabase?.(this.schema.name)) ?? true;
     return !stored && !this.opened;

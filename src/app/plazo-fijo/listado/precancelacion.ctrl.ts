@@ -16,7 +16,7 @@ import { PlazoFijo, cuerpoPrecancelacion } from './plazo-fijo';
 
 export interface PrecancelacionParams {
   data: PlazoFijo;
-  /** The challenge. */
+  /** The bank's answer that says which second factor to ask for, or why it refuses. */
   response?: RespuestaDesafio;
 }
 

@@ -5,7 +5,10 @@ import { FormsModule } from '../form/forms.module';
 import { arteDe } from './arte';
 import { TarjetaModo, marcasDe } from './medios';
 
-/** A card of the wallet, shown as a picture of the card. If it shows its switch, it must be inside a `<label>`. */
+/**
+ * A card of the wallet, shown as a picture. With `checkEnabled`, put it inside a `<label>`, so that a tap on the picture
+ * changes the switch.
+ */
 @Component({
   selector: 'select-tarjeta-list',
   imports: [FormsModule, UltimosDigitosPipe],

@@ -28,7 +28,7 @@ export interface ListaParams {
   dias?: RangoDias;
 }
 
-/** The pending slips of an origin, to pay or delete, or its paid ones with their PDF. */
+/** The payment slips (VEP) that a search found. Pending ones can be paid or deleted, paid ones can be downloaded as PDF. */
 @Component({
   imports: [DatoComponent, DiaPipe, FiltroComponent, IconComponent, ListadoComponent, RangoDiasComponent, ScreenComponent, TandasComponent],
   templateUrl: '../views/volantes.html',
