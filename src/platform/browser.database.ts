@@ -8,8 +8,8 @@ const AES = { name: 'AES-GCM', length: 256 };
 let engine: Promise<SqlJsStatic> | undefined;
 
 /**
- * SQLite in the page, stored in IndexedDB. Other windows write there too, so each statement loads the newest copy within one
- * transaction of IndexedDB, which makes other windows wait.
+ * SQLite in the page, stored in IndexedDB. Other windows write there too, so each query or transaction loads the newest copy
+ * within one transaction of IndexedDB, which makes other windows wait.
  */
 export async function openBrowserDatabase(name: string): Promise<Database> {
   const [sql, store] = await Promise.all([loadEngine(), openStore()]);

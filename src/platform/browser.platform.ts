@@ -181,7 +181,7 @@ export class BrowserPlatform extends Platform {
   }
 }
 
-/** Downloaded later, because nothing is stored before the login shows. */
+/** Downloaded only when needed, because the login screen shows without it. */
 const database = () => import('./browser.database');
 
 /** Number of history entries that the application creates. The back button can be pressed as many times without a tap in between. */
@@ -195,7 +195,7 @@ const entriesBehind = (): number => history.state?.atras ?? 0;
  */
 function catchBackButton(): void {
   let place = entriesBehind();
-  // Remove the address that the page was opened with: otherwise entering it again would not fire `hashchange`.
+  // Remove the part of the address after `#`: otherwise entering the same address again would not fire `hashchange`.
   if (!place) history.replaceState({ atras: 0 }, '', location.pathname + location.search);
   const fill = () => {
     while (place < ENTRIES) history.pushState({ atras: ++place }, '');
@@ -204,7 +204,7 @@ function catchBackButton(): void {
   const listener = (event: PopStateEvent) => {
     const atras = event.state?.atras;
     if (atras === undefined) return;
-    // The router would treat the event as a change of address.
+    // Other listeners don't get this event, because the address doesn't change.
     event.stopImmediatePropagation();
     const pressed = atras < place;
     place = atras;

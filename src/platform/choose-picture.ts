@@ -17,7 +17,7 @@ export async function choosePictureAsJpeg(options: PictureOptions): Promise<stri
   return file ? asSent(await asDataUrl(file), options) : '';
 }
 
-/** Prepares every picture for the bank except those of cheques: a JPEG as Base64 text, upright, and small enough for a slow connection. */
+/** Converts a picture to a JPEG as Base64 text: upright, and small enough for a slow connection. */
 export async function asSent(
   address: string,
   { width = 2560, height = 2560, quality = 90 }: Omit<PictureOptions, 'source'>,

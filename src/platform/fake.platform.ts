@@ -22,7 +22,7 @@ async function memoryDatabase(): Promise<Database> {
 }
 
 /**
- * For tests; a browser by default. Records every call in `calls` as [name, ...arguments]; `answers` sets the answers, and
+ * For tests; a browser by default. Records most calls in `calls` as [name, ...arguments]; `answers` sets the answers, and
  * `fire` triggers the device's events.
  */
 export class FakePlatform extends Platform {
@@ -67,7 +67,7 @@ export class FakePlatform extends Platform {
   private readonly noted = this.recorder('pages', ['closeTab'], ['open', 'dial', 'openTab', 'share', 'watch']) as Platform['pages'];
   readonly pages: Platform['pages'] = {
     ...this.noted,
-    // Both methods are recorded with their address, after it has arrived.
+    // Both are recorded when their address has arrived, `openLater` as `pages.open`.
     openLater: async (address) => {
       const url = await address;
       if (url) await this.noted.open(url);
@@ -128,7 +128,7 @@ export class FakePlatform extends Platform {
     return this.answer('contacts');
   }
 
-  /** Returns a new key at each call, as after a restore onto another phone: the caller has to keep it. */
+  /** Returns a new key at each call: the caller has to keep the first one. */
   deviceKey(): Promise<CryptoKey> {
     return crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
   }

@@ -6,7 +6,7 @@ const sqlite = new SQLiteConnection(CapacitorSQLite);
 /** Closes the connections that were left open by a reload of the page: they would block new ones. */
 let leftOpen: Promise<unknown> | undefined;
 const databases = new Map<string, Promise<Database>>();
-/** Folder in which older versions stored the databases: the device's default, which on an iPhone isn't the plug-in's. */
+/** Folder in which older versions stored the databases. On an iPhone it isn't the plug-in's folder. */
 const olderFolder = Capacitor.getPlatform() === 'ios' ? 'Library/LocalDatabase' : 'default';
 
 /** Opens each database only once: callers share the connection, even if they ask at the same moment. */
@@ -23,8 +23,8 @@ export function openPhoneDatabase(name: string): Promise<Database> {
 
 async function open(name: string): Promise<Database> {
   await (leftOpen ??= sqlite.checkConnectionsConsistency().catch(() => undefined));
-  // Takes over the database of an older version, unless there is a new one, which would be replaced. On a new phone there is
-  // nothing to move.
+  // Takes over the database of an older version, unless there is a new one, which would be replaced. Ignore a failure: on a new phone
+  // there is nothing to move.
   if (!(await sqlite.isDatabase(name)).result) await sqlite.moveDatabasesAndAddSuffix(olderFolder, [name]).catch(() => undefined);
   const known = (await sqlite.isConnection(name, false)).result;
   const database = await (known ? sqlite.retrieveConnection(name, false) : sqlite.createConnection(name, false, 'no-encryption', 1, false));

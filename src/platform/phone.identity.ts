@@ -20,7 +20,7 @@ async function picture(subject: Subject, signal: AbortSignal): Promise<string> {
   return taken;
 }
 
-/** Shows the toolbar for its button "Cerrar": an iPhone has no other way to close the page. */
+/** The toolbar has only the button "Cerrar", which closes the page. */
 const options: WebViewOptions = {
   ...DefaultWebViewOptions,
   showURL: false,

@@ -3,7 +3,7 @@ import { SecureStoragePlugin } from 'capacitor-secure-storage-plugin';
 const KEY = 'device-key';
 const PROBE = 'probe';
 
-/** The key's bytes are stored in Android's keystore or the iOS keychain. */
+/** The key's bytes are stored in the iOS keychain, or on Android encrypted with a key from its keystore. */
 export async function phoneKey(): Promise<CryptoKey> {
   // Look for the key's name instead of reading the key: a temporary read error must not replace it by a new one.
   if (!(await SecureStoragePlugin.keys()).value.includes(KEY) || (await isLost())) {

@@ -31,7 +31,7 @@ import { AppControl, Camera, Contact, Database, DeviceInfo, Network, Pages, Plat
 // On iOS a plug-in error has English text in `errorMessage`, like the bank's reasons: the customer would see it.
 Object.defineProperty(CapacitorException.prototype, 'errorMessage', { set: () => undefined });
 
-/** Since this version Android draws the page also beneath its own buttons. */
+/** Whether the page also lies beneath Android's own buttons, as it does since version 140 of the web view. */
 const liesBeneathButtons = Number(/Chrome\/(\d+)/.exec(navigator.userAgent)?.[1]) >= 140;
 
 const launch = async (url: string) => (await AppLauncher.openUrl({ url: escaped(url) })).completed;
@@ -114,7 +114,7 @@ export class PhonePlatform extends Platform {
     },
     dial: (number) => this.pages.open(`tel:${number.replace(/\s/g, '')}`),
     openTab: (url) => Browser.open({ url: escaped(url) }),
-    // `close` rejects if no tab is open.
+    // On an iPhone, `close` rejects if no tab is open.
     closeTab: () => void Browser.close().catch(() => undefined),
     watch: watchWebView,
     share: (text, title) => share({ text, title }),

@@ -1,11 +1,11 @@
 import { Capacitor, CapacitorHttp, HttpHeaders, HttpResponse } from '@capacitor/core';
 
-/** On Android `data` is plain text if the bank refused. */
+/** Android sets `error` for a status of 400 or more: `data` is then plain text instead of Base64. */
 type NativeAnswer = HttpResponse & { error?: boolean };
 
 /**
- * Capacitor sends the requests of an installed application, and converts every answer except those of GET to text: files
- * lose bytes, and an empty answer becomes an error text. This `fetch` returns the same answers as in a browser.
+ * Capacitor sends the requests of an installed application, and converts every answer except those of GET to text: files lose
+ * bytes, and on an iPhone an empty answer becomes an error text. This `fetch` returns the same answers as in a browser.
  */
 const read = window.fetch;
 window.fetch = async (address, options = {}) => {
@@ -20,7 +20,8 @@ window.fetch = async (address, options = {}) => {
 function content(answer: NativeAnswer, type: string): BodyInit {
   const { data, error } = answer;
   if (!/application\/json/i.test(type)) return error ? data : Uint8Array.from(atob(data), (byte) => byte.charCodeAt(0));
-  // Capacitor has already parsed the JSON. If that failed, `data` is the original text, or on an iPhone an error text.
+  // Capacitor has already parsed the JSON. A text is either a JSON text without its quotes, or was invalid: then Android returns it
+  // unchanged, and an iPhone returns an error text.
   if (typeof data !== 'string') return JSON.stringify(data);
   if (Capacitor.getPlatform() === 'android') return /^\s*([{[<"]|$)/.test(data) ? data : `"${data}"`;
   const length = Number(header(answer, 'content-length'));

@@ -1,6 +1,6 @@
 /**
- * Access to everything that the device offers. The application uses only this class; the phone, the browser and the tests
- * have their own implementations.
+ * Access to everything that the device offers. The phone, the browser and the tests have their own implementations, which the
+ * application doesn't know.
  */
 export abstract class Platform {
   abstract readonly isNative: boolean;
@@ -13,7 +13,7 @@ export abstract class Platform {
     return this.isAndroid ? 'android' : 'ios';
   }
 
-  /** Address of the screen with which a browser was opened. */
+  /** Browser only: the part after `#` of the address with which the page was opened. */
   readonly startAddress?: string;
 
   /** Survives restarts; every key carries the application's prefix. */
@@ -41,7 +41,7 @@ export abstract class Platform {
   abstract openDatabase(name: string): Promise<Database>;
   /** The address book; the device may ask the customer first. Rejects with a `ContactsError`. */
   abstract contacts(): Promise<Contact[]>;
-  /** An AES-GCM key that is created at the first call. It is stored apart from the data that it protects, and never leaves the device. */
+  /** An AES-GCM key that belongs to this device. It is created at the first call, and again if the device has lost it. */
   abstract deviceKey(): Promise<CryptoKey>;
 
   /** Returns false if the database was never stored: opening it would download SQLite for nothing. */
@@ -106,11 +106,11 @@ export interface Network {
 }
 
 export interface Pages {
-  /** Opens a page outside the application, which gets no access to our window. Rejects if nothing on the device opens the address. */
+  /** Opens a page outside the application, which gets no access to our window. On a phone, rejects if nothing opens the address. */
   open(url: string): Promise<void>;
   /**
    * Like `open`, for an address that is still being requested; nothing opens if none comes or `signal` aborts. Returns false
-   * if the browser blocked the window.
+   * if the browser blocked the window or the phone could not open the address.
    */
   openLater(url: Promise<string | undefined>, signal: AbortSignal): Promise<boolean>;
   /** On a phone, rejects if the device can't call. A browser doesn't report it. */
@@ -172,8 +172,8 @@ export interface Camera {
   /** A JPEG as Base64 text; empty if the customer took no picture. Rejects if taking one is impossible. */
   getPicture(options: PictureOptions): Promise<string>;
   /**
-   * A picture from the device: on an iPhone a JPEG that is small enough to send, elsewhere the original. `undefined` if none
-   * was chosen.
+   * A picture from the device: in the iPhone application a JPEG that is small enough to send, elsewhere the original.
+   * `undefined` if none was chosen.
    */
   choosePicture(): Promise<Blob | undefined>;
   /** Fills the window with what the back camera sees, behind the page. */
@@ -191,7 +191,7 @@ export interface FaceCapture {
   framePreview: { bufferBase64: string };
 }
 
-/** `status` is set only if a capture was started and failed; without a camera it is missing. */
+/** `status` is "CANCELLED" if the capture was cancelled. It is missing if the camera could not be used. */
 export interface CaptureFailure {
   status?: string;
 }
