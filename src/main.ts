@@ -4,7 +4,7 @@ import { appConfig } from './app/app.config';
 import { BrowserPlatform } from './platform/browser.platform';
 import type { Platform } from './platform/platform';
 
-/** Only a phone downloads the plug-ins and their library. Its native frame defines `Capacitor` before any script runs. */
+/** Only a phone loads the plug-ins and their library. The installed application defines `Capacitor` before any script runs. */
 async function platform(): Promise<Platform> {
   if (!('Capacitor' in window)) return new BrowserPlatform();
   const { PhonePlatform } = await import('./platform/phone.platform');

@@ -21,7 +21,7 @@ export const SETTINGS = {
   modoHost: 'https://promociones.modo.example',
   /** The social network on which customers post an account's data or a benefit from a browser. */
   postHost: 'https://publicaciones.example',
-  /** Where cash can be withdrawn without a card. */
+  /** The page that lists the ATMs where cash can be withdrawn without a card. */
   dinvexaAtmsPage: 'https://cajeros.dinvexa.example',
   /** Opens a chat with the number that follows. */
   whatsappHost: 'https://wa.me',
@@ -47,7 +47,7 @@ export const SETTINGS = {
   },
   /** Hosts whose links open the application: the accounts home, and a payment request of the MODO wallet. */
   links: { openHome: 'app.bancoorvalenta.example', vexomodo: 'modo.bancoorvalenta.example' },
-  /** What the account openings link to outside the bank, and the magazine that they offer. */
+  /** For the account openings: external pages, the example of an e-mail address, and the magazine that they offer. */
   apertura: {
     resolucionPep: 'https://normativa.example/resolucion-uif-134-2018',
     uif: 'https://www.uif.example',
@@ -55,9 +55,9 @@ export const SETTINGS = {
     revista: { nombre: 'Gaceta del Surco', editor: 'Instituto Cooperativo del Litoral', sitio: 'https://www.gacetadelsurco.example' },
   },
   callCentrePhone: '0810 555 0100',
-  /** Answers for credit cards, day and night. */
+  /** For questions about credit cards, at any hour. */
   cardServicePhone: '0810 555 0105',
-  /** The lines of the help screens before login, and the mailbox that unblocks company passwords. */
+  /** Phone numbers shown on the help screens. */
   phones: {
     persons: '0810 555 0101',
     personsPassword: '0810 555 0102',
@@ -65,6 +65,7 @@ export const SETTINGS = {
     companyHelpDesk: '0800 555 0106',
     companyBlocked: '0810 555 0104',
   },
+  /** E-mail address to which a company writes to unblock a password. */
   internetBankingMailbox: 'bancainternet@bancoorvalenta.example',
   /** How long a session lasts, in seconds, whatever the customer does. */
   sessionLength: 1800,
@@ -73,6 +74,6 @@ export const SETTINGS = {
     'bancoorvalenta.example', 'arnet.com.ar', 'ciudad.com.ar', 'fibertel.com.ar', 'gmail.com.ar', 'hotmail.com.ar', 'live.com.ar',
     'outlook.com.ar', 'speedy.com.ar', 'telecentro.com.ar', 'uolsinectis.com.ar', 'yahoo.com.ar',
   ], // prettier-ignore
-  /** Outside script, on the application's own host, that the browser build adds to the login screen and the accounts home. */
+  /** Address of an extra script for the login screen and the accounts home, in browsers only. It must be on the application's own host. */
   pageScript: '',
 };

@@ -2,7 +2,7 @@ import type { Type } from '@angular/core';
 import type { UserSource } from '../app/core/user/user.model';
 import { show, testApp } from './app';
 
-/** A logged-in screen with the application around it. `before` runs in the application, before the screen is built. */
+/** Opens a screen for a logged-in customer. `before` runs before the screen is created. */
 export async function openScreen<T>(controller: Type<T>, options: { params?: object; user?: UserSource; before?: () => void } = {}) {
   const app = testApp({ params: options.params, user: { tipo: 'persona', token: 'abc', cuentas: [], ...options.user } });
   options.before?.();

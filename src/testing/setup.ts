@@ -5,7 +5,7 @@ import { BrowserTestingModule, platformBrowserTesting } from '@angular/platform-
 import { afterEach, vi } from 'vitest';
 import { releaseScreen } from '../app/core/screen/guard';
 
-// The files of a run share one page, so the environment is set up once, and every test starts with fresh services.
+// Test files in the same thread share one page, so the environment is set up once, and every test starts with fresh services.
 const page = globalThis as { angularReady?: boolean };
 if (!page.angularReady) {
   getTestBed().initTestEnvironment(BrowserTestingModule, platformBrowserTesting(), { errorOnUnknownElements: true });
