@@ -4,10 +4,13 @@ import { logFailure } from './log';
 import { cameFromTap } from './one-at-a-time';
 import { PopupService } from './popup/popup.service';
 
-/** Receives every uncaught error. After a tap it opens an alert: otherwise the button would seem to do nothing. */
+/**
+ * Receives every uncaught error. Opens an alert if code can't be downloaded, and after a tap: otherwise the button would seem
+ * to do nothing.
+ */
 @Injectable()
 export class EscapedErrors implements ErrorHandler {
-  /** Angular creates its error handler before `PopupService` can be created, so that is injected only when needed. */
+  /** `PopupService` is injected only when needed: it can't be created yet when Angular creates this handler. */
   private readonly injector = inject(Injector);
 
   handleError(error: unknown): void {

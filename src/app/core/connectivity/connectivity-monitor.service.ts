@@ -9,7 +9,10 @@ export class ConnectivityMonitor {
   private readonly network = this.platform.network;
   private readonly events = inject(EventService);
 
-  /** Whether the next connection failure is reported. False until its alert has opened, so that several failures get only one. */
+  /**
+   * Whether the next connection failure is reported. False from one failure until its alert has opened, so that several get
+   * only one alert.
+   */
   control = true;
 
   isOnline(): boolean {

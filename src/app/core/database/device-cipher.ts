@@ -8,7 +8,7 @@ const KEY_LIMIT = 5000;
 
 export const isEncrypted = (stored: string): boolean => stored.startsWith(MARK);
 
-/** Encrypts texts that only this device can decrypt. */
+/** Encrypts texts with the device's own key. */
 @Injectable({ providedIn: 'root' })
 export class DeviceCipher {
   private readonly platform = inject(Platform);
@@ -20,7 +20,7 @@ export class DeviceCipher {
     return MARK + btoa(String.fromCharCode(...iv, ...new Uint8Array(sealed)));
   }
 
-  /** `undefined` if the text can't be decrypted any more, as after a restore onto another phone. */
+  /** `undefined` if the text can't be decrypted, for example because the device has lost its old key. */
   async decrypt(stored: string): Promise<string | undefined> {
     try {
       const bytes = Uint8Array.from(atob(stored.slice(MARK.length)), (byte) => byte.charCodeAt(0));

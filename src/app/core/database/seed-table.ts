@@ -24,7 +24,7 @@ export class Document {
   private readonly storage = inject(Platform).storage;
   private readonly cipher = inject(DeviceCipher);
 
-  /** Decrypts the seed with the device's key. Leaves out a seed that this key can't decrypt, as after a restore onto another phone. */
+  /** Decrypts the seed with the device's key. Leaves out a seed that this key can't decrypt, for example because the old key is lost. */
   async getSeed(): Promise<ResultSet> {
     const { rows } = await this.database.query("SELECT * FROM documents WHERE is_migrated = 'true'");
     const opened = await Promise.all(rows.map(async (row) => ({ ...row, seed: (await this.cipher.read(String(row['seed']))) ?? null })));
@@ -74,8 +74,8 @@ export class Document {
   }
 
   /**
-   * Moves the seed that an older version left in key-value storage, and returns whether there was one. The clock offset is not
-   * moved: the clocks are compared again before the next code. Also encrypts a seed that was stored without encryption.
+   * Moves the seed that an older version left in key-value storage, and returns whether it did. The clock offset is not moved:
+   * the code generator compares the clocks again. Also encrypts a seed that was stored without encryption.
    */
   async migrateSeed(): Promise<boolean> {
     for (const { id, seed, counter } of await this.all()) if (!isEncrypted(seed)) await this.updateSeed(seed, counter, id);

@@ -9,7 +9,7 @@ export interface Schema {
   tables: Record<string, Record<string, string>>;
 }
 
-/** Time limits in milliseconds. Writing may take longer, because it may have to download SQLite first. */
+/** Time limits in milliseconds. Writing may take longer, because in a browser the first write downloads SQLite. */
 const [READ_LIMIT, WRITE_LIMIT] = [5000, 30_000];
 
 /**

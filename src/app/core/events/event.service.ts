@@ -35,7 +35,7 @@ export interface AppEvents {
   'user:notAvailable': void;
 }
 
-/** Returns `false` if it leaves the event to other handlers. */
+/** Returns `false` if it did not handle the event. */
 type Handler<K extends keyof AppEvents> = (payload: AppEvents[K]) => unknown;
 
 @Injectable({ providedIn: 'root' })

@@ -152,7 +152,7 @@ const timeoutInterceptor: HttpInterceptorFn = (request, next) => {
   const zone = inject(NgZone);
   const tooLate = new Observable<never>((wait) => {
     const end = () => zone.run(() => wait.error(new HttpErrorResponse({ status: 0, url: request.url })));
-    // Inside the zone the timer would keep the application from ever being stable.
+    // Unit tests wait until no timer runs inside the zone, so this one runs outside it.
     const timer = zone.runOutsideAngular(() => setTimeout(end, request.context.get(TIME_LIMIT)));
     return () => clearTimeout(timer);
   });

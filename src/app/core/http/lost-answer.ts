@@ -11,7 +11,7 @@ export interface Lookup {
   aviso?: string;
 }
 
-/** Has no `state`: the alert already has a button for the accounts home, which shows the movements. */
+/** Has no `state`: the alert already has a button for the accounts home, which leads to the movements. */
 export const LATEST_MOVEMENTS: Lookup = { texto: 'Últimos Movimientos' };
 /** Operations that wait for a signature or activation, with any payment date. */
 export const PREPARED_OPERATIONS: Lookup = {

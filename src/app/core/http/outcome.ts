@@ -3,7 +3,7 @@ import { CONST_CORE } from '../config/const-core';
 import { keepFromAlert } from '../connectivity/untold';
 import { errorBody } from './error-body';
 
-/** The fields in which the bank says how it went. Each comes as number or as text, or not at all. */
+/** The fields in which the bank says whether a request succeeded. A code may be a number or a text, and any field may be missing. */
 export interface Verdict {
   errorCode?: number | string | null;
   codigoError?: number | string | null;

@@ -98,7 +98,7 @@ export class CoreCtrl {
     return (isSame ? [operator || razonSocial] : [razonSocial, operator]).filter((name) => !!name) as string[];
   }
 
-  /** These flows have no menu, because it would lead past the unsigned terms of a first login. */
+  /** False in the flows of a first login and of the mobile key, which have no menu. */
   get hasMenu(): boolean {
     return !['banca.primer-ingreso', 'banca.clave-movil'].some((flow) => isWithin(this.navigation.current, flow));
   }

@@ -175,7 +175,7 @@ export const operations: MenuEntry[] = [
   },
 ];
 
-/** The services for every customer, in the public colour. */
+/** The general services, in the colour of the public screens. */
 export const services: MenuEntry[] = [
   { text: 'Seguridad Móvil', icon: 'shield', label: 'Seguridad Móvil', state: 'banca.seguridad-movil.menu' },
   {

@@ -26,7 +26,7 @@ export async function loadSheets(): Promise<void> {
 }
 
 /**
- * A sheet over the screen, open while `open` is true. It hides the screen from screen readers, gives the focus back when it
+ * A sheet over the screen, open while `abierto` is true. It hides the screen from screen readers, gives the focus back when it
  * closes, and closes with its screen. While it slides away, taps and keys already reach the screen.
  */
 @Component({
@@ -45,7 +45,7 @@ export class ModalComponent implements OnChanges, OnDestroy {
   @ViewChild('sheet', { read: ElementRef }) private readonly sheet?: ElementRef<HTMLIonModalElement>;
   /** The sheet is still sliding in. */
   opening = false;
-  /** Whether closing it would lose what was entered in its form. */
+  /** Whether closing the sheet would lose what was entered in its form. */
   losesInput?: () => boolean;
 
   @Input({ required: true }) titulo!: string;
@@ -72,8 +72,8 @@ export class ModalComponent implements OnChanges, OnDestroy {
   }
 
   /**
-   * The phone's back button and a tap beside the sheet ask first. The function doesn't wait for the answer: Ionic could not
-   * close a waiting sheet when the session ends.
+   * The phone's back button and a tap beside the sheet ask first if input would be lost. The function doesn't wait for the
+   * answer: Ionic could not close a waiting sheet when the session ends.
    */
   readonly mayClose = async (_: unknown, role?: string) => {
     if (role !== 'backdrop' || !this.losesInput?.()) return true;

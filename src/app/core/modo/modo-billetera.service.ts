@@ -20,10 +20,10 @@ interface BilleteraActiva {
   billeteraActiva: boolean;
   /** The wallet was completed and signed. */
   billeteraConfirmada: boolean;
-  /** This device's token belongs to an active wallet. */
+  /** This device's token belongs to the customer's active wallet. */
   tokenCelularActivo: boolean;
   tokenActivo: boolean;
-  /** The token belongs to whoever is logged in. */
+  /** False if this device's token belongs to another customer. */
   tokenPropio: boolean;
   celular?: string;
   email?: string;
@@ -44,7 +44,7 @@ export class ModoBilleteraService {
 
   readonly eliminarBilletera = this.api.get<void, unknown>('/privado/modo/billetera/eliminar');
 
-  /** Also brings the wallet's phone and e-mail into the user record. */
+  /** Also stores the wallet's phone and e-mail in the user record. */
   async tieneBilleteraMODOActiva(): Promise<EstadoBilletera> {
     const token = await this.whileInSession(this.tokens.getToken());
     const billetera = await this.activa({ tieneToken: !!token, tokenBilletera: token || null });

@@ -9,7 +9,7 @@ export class ModoTokenDBService {
   private readonly database = inject(ModoSQLiteCore);
   private readonly cipher = inject(DeviceCipher);
 
-  /** The empty text where the device has no wallet. */
+  /** An empty text if the device has no token, or can't decrypt it. */
   async getToken(): Promise<string> {
     const { rows } = await this.database.query('SELECT token FROM tokens_billetera ORDER BY fecha DESC, rowid DESC LIMIT 1');
     return (await this.cipher.read(String(rows[0]?.['token'] ?? ''))) ?? '';

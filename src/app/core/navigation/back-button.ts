@@ -42,7 +42,7 @@ export class BackButton {
   readonly asking = new WeakSet<() => unknown>();
   /** Each returns whether leaving the screen would lose typed input. */
   readonly typed = new Set<() => unknown>();
-  /** Lists with ticked rows: the back button first unticks them, and only then leaves the screen. */
+  /** Lists whose rows can be ticked: the back button first unticks them, and only then leaves the screen. */
   readonly ticked = new Set<{ readonly items: readonly unknown[]; readonly oculta: boolean; vaciar(): void }>();
   /** Each returns whether an operation still has to be confirmed or signed. */
   readonly unconfirmed = new Set<() => unknown>();

@@ -17,7 +17,7 @@ export class NavigationService {
     return this.changes.current;
   }
 
-  /** The name of the screen that showed before it. */
+  /** The name of the screen that showed before the current one. */
   get previous(): string {
     return this.changes.previous;
   }

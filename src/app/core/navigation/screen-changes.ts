@@ -44,7 +44,7 @@ export class ScreenChanges {
 
   /** The screens on the way to the current one, which is the last entry. */
   trail: Visit[] = [];
-  /** The name of the screen that showed before this one. */
+  /** The name of the screen that showed before the current one. */
   previous = '';
   /** Emits the name of each screen that has been entered. */
   readonly landed = new Subject<string>();
@@ -126,7 +126,7 @@ export class ScreenChanges {
     this.trail = [...(again < 0 ? this.trail : this.trail.slice(0, again)), { state, params: kept }];
     this.inside = inside;
     this.previous = this.current;
-    // Without `location`, the address bar and the browser's history don't change.
+    // With `location: false`, the address bar and the browser's history don't change.
     await this.router.stateService.go(state, { given: params }, { inherit: false, location: false, reload });
     this.landed.next(state);
   }

@@ -3,10 +3,7 @@ import { UIView } from '@uirouter/angular';
 import { UIRouter } from '@uirouter/core';
 import { AnyState, StateTable, isWithin } from './states';
 
-/**
- * `first` has the states of the first download. Each function in `later` downloads another table; its key is the first part of
- * that table's state names.
- */
+/** `first` has the states of the first download. Each function in `later` downloads the states whose names have its key as first part. */
 export const STATES = new InjectionToken<{ first: StateTable; later: Record<string, () => Promise<StateTable>> }>('states');
 
 /** The component that creates a state's controller, and the token that gives it the controller's class. */

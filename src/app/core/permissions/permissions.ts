@@ -13,6 +13,6 @@ export function isAllowed(user: User, pairs: readonly Pair[]): boolean {
 /** Tells the other directives of an element why `[security]` refuses its taps. */
 export const REFUSAL = new InjectionToken<{ readonly refusal?: string }>('refusal');
 
-/** The bank has switched off every one of the components. */
+/** Whether the bank has switched off all the given components. */
 export const isSwitchedOff = (user: User, components: readonly string[]) =>
   components.length > 0 && components.every((name) => user.componentesDeshabilitados.includes(name));

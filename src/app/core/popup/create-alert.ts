@@ -3,7 +3,7 @@ import { IonicSafeString, alertController } from '@ionic/core/components';
 import { defineCustomElement } from '@ionic/core/components/ion-alert.js';
 import { plainText, safeHtml } from './safe-html';
 
-/** Creates an alert and sanitizes its text. `Prefetch` downloads this file, so that the first download stays small. */
+/** Creates an alert and sanitizes its text. This file is a separate download, to keep the first one small; `Prefetch` loads it early. */
 export function createAlert({ message, inputs, header, ...options }: AlertOptions & { message: string }): Promise<HTMLIonAlertElement> {
   defineCustomElement();
   return alertController.create({

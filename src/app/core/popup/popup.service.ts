@@ -32,8 +32,8 @@ export interface Popup {
 }
 
 /**
- * The only way to show a message. A popup closes the one before, unless both are requested within 400 ms. The end of the
- * session closes them all, also one that is about to open, and their promises never settle.
+ * Opens alerts, questions and other popups. A popup closes the one before, unless both are requested within 400 ms. The end of
+ * the session closes them all, also one that is about to open, and their promises never settle.
  */
 @Injectable({ providedIn: 'root' })
 export class PopupService {

@@ -50,21 +50,24 @@ export function releaseButtons(): void {
   tapped = null;
 }
 
-/** Until the returned function is called, no link or notice from outside opens another screen. The screen itself can be used. */
+/** Until the returned function is called, no link or typed address opens another screen. The screen itself can be used. */
 export function keepScreen(): () => void {
   const token = {};
   unrepeatable.add(token);
   return () => void unrepeatable.delete(token);
 }
 
-/** Resolves when a link or a notice may open a screen: no action is running, the customer has left its result, and no question is open. */
+/**
+ * Resolves when a link or a typed address may open a screen: no action is running, the customer has left its result, and no
+ * question is open.
+ */
 export async function screenIsFree(): Promise<void> {
   // An open question counts as busy, because its answer may start an action.
   const busy = () => holds.size + unrepeatable.size > 0 || document.querySelector('ion-alert');
   if (busy()) while (busy() || document.querySelector('app-result')) await wait(200);
 }
 
-/** The screen, or the sheet or alert on top of it, takes no taps. */
+/** Whether the screen, or the sheet or alert on top of it, takes no taps. */
 export function screenIsHeld(): boolean {
   const top = [...sheetsShown(), ...document.querySelectorAll('ion-alert')].at(-1);
   return top ? top.hasAttribute(HELD) : holds.size > 0;

@@ -9,8 +9,8 @@ export function leadFocus(): void {
     if (!button?.closest('ion-alert')) pressed = button;
   };
   document.addEventListener('click', press, { capture: true });
-  // Ionic returns the focus only to the element that had it. That fails for a disabled button that waits for the bank, and for
-  // a hidden menu entry.
+  // Ionic returns the focus only to the element that had it. That fails if the element is hidden or disabled by now, such as an entry of
+  // the closed menu.
   for (const closed of ['ionAlertDidDismiss', 'ionDidClose']) {
     document.addEventListener(closed, () =>
       setTimeout(() => {
@@ -26,7 +26,7 @@ export function leadFocus(): void {
   document.addEventListener('keydown', closeByEscape);
 }
 
-/** Screen readers then begin at the title, and say which screen it is. */
+/** Moves a lost focus to the screen's title: screen readers begin there, and say which screen it is. */
 export function focusTitle(): void {
   const title = [...document.querySelectorAll<HTMLElement>(TITLE)].at(-1);
   if (title) title.tabIndex = -1;

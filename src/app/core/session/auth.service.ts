@@ -22,7 +22,7 @@ export interface CollectorData {
 /** What the customer typed. A cleared field is null. */
 export interface LoginForm {
   tipo: TipoUsuario;
-  /** The company's adherent number. */
+  /** The company's customer number ("número de adherente"). */
   numero: string | null;
   tipoDocumento: string;
   dni: string | null;

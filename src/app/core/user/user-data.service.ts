@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import type { TipoUsuario, User } from './user.model';
 
-/** The kind of banking is all that outlives the session. */
+/** The only part of the user record that stays after the session: the kind of banking. */
 type StoredUser = { tipo?: TipoUsuario };
 
 /** Keeps the user record in memory only, and its token in `Platform.session`. */

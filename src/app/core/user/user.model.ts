@@ -2,7 +2,7 @@ export type TipoUsuario = 'persona' | 'empresa';
 
 export interface Cuenta {
   id: string;
-  /** "0" for a checking account. */
+  /** "0" for a checking account ("cuenta corriente"). */
   tipo?: string;
   /** "CA$", "CAU$S", "CC$" or "CCU$S". */
   descripcionCorta?: string;
@@ -130,7 +130,10 @@ export interface User {
   lastRememberedLocation: { latitude: number; longitude: number };
 }
 
-/** Decided by the type of document and not by `tipo`, because a company may belong to one person. */
+/**
+ * Whether the customer is a natural person, not a legal entity. The type of document decides, not `tipo`, because a company
+ * may belong to one person.
+ */
 export const esPersonaFisica = ({ bupAdherenteTipoDocumento }: User): boolean => Number(bupAdherenteTipoDocumento) < 19;
 
 /** What a record is built from: a login answer, or a record that a screen saves again. */

@@ -61,7 +61,7 @@ export class UserService {
     this.user.lastRememberedLocation = { latitude, longitude };
   }
 
-  /** Whether the bank has the switch on; undefined where it doesn't say. */
+  /** Whether the bank has switched on the function `flagCode`; `undefined` if the answer doesn't say. */
   async getFlagLogin(flagCode: string): Promise<boolean | undefined> {
     const answer = await this.flagLogin({ flagCode });
     return answer?.active ?? answer?.data?.active;
