@@ -29,7 +29,7 @@ export class TarjetaDebito {
       return numero;
     } catch (failure) {
       this.motivo = takeReason(failure);
-      // Only a refusal with the bank's code is final. After other failures, the next screen requests the card again.
+      // Only a refusal with the bank's code is final. After other failures, the next use requests the card again.
       if (!codeOf(failure)) this.pedido = undefined;
       throw failure;
     }

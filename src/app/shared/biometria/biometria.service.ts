@@ -9,7 +9,7 @@ type RostroDelTramite = FaceCapture & { tramite: IdsTramite; reintento: boolean 
 /** Error message for a capture that could not start. */
 export const SIN_CAMARA = 'No pudimos usar la cámara. Verificá que tu dispositivo la tenga disponible y con permiso, y reintentá.';
 
-/** Captures documents and faces for all identity checks, and validates them for account openings. */
+/** Captures documents and faces inside the application, for identity checks, and validates them for account openings. */
 @Injectable({ providedIn: 'root' })
 export class BiometriaService {
   private readonly platform = inject(Platform);

@@ -5,7 +5,7 @@ export type Consejo = readonly [icono: IconName, texto: string];
 
 const NITIDO = 'El DNI debe visualizarse nítido en la foto.';
 
-/** Advice after a failed check. */
+/** Advice for a good picture of the identity document (DNI). */
 export const CONSEJOS_DNI: Consejo[] = [
   ['document', 'Colocá el documento sobre una hoja blanca.'],
   [

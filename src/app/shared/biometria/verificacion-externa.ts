@@ -29,7 +29,7 @@ interface Pasos<Respuesta> {
   pedir: () => Promise<Pagina | undefined>;
   validar: (retorno: Retorno & { token?: string }) => Promise<Respuesta>;
   seguir: (respuesta: Respuesta) => unknown;
-  /** Error message for a refusal without a reason. */
+  /** Error message if the page can't be opened, or if the bank refuses the result without a reason. */
   sinMotivo?: string;
   /** Called if no answer came: the screen stays, and the customer can try again. Without it, the error screen opens. */
   sinRespuesta?: (failure: unknown) => void;

@@ -62,7 +62,10 @@ export class CodeBoxesComponent extends InputBase<string> {
     this.focus(place - 1);
   }
 
-  /** A complete code fills all boxes, whichever box received it. A longer one is rejected: a part of it would be a different code. */
+  /**
+   * A complete code fills all boxes, whichever box received it. Digits that don't fit are rejected: a part of them would be a
+   * different code.
+   */
   private fill(place: number, typed: string): void {
     const start = typed.length === this.largo ? 0 : place;
     if (start + typed.length > this.largo) return void (this.erroneo = true);

@@ -23,7 +23,7 @@ export const monedaHablada = (simboloMoneda?: string) => (simboloMoneda === 'U$S
 })
 export class CuentaTextoComponent {
   @Input({ required: true }) cuenta!: Partial<CuentaPropia>;
-  /** Hides the balance, because an operation has changed it. */
+  /** Hides the balance, for example because an operation has changed it. */
   @Input({ transform: booleanAttribute }) sinSaldo = false;
 
   get saldo(): string {

@@ -46,7 +46,7 @@ export interface TenenciasAnuales {
   }[];
 }
 
-/** Amounts as they are shown. */
+/** Amounts are texts as shown: "1.234,56". */
 export interface EstadoCuenta {
   limiteDeCredito?: string;
   depositos24hs?: string;

@@ -35,7 +35,7 @@ export class NumberValidationDirective implements OnChanges {
   @Input({ transform: booleanAttribute }) conCeros = false;
   /** A surplus digit replaces the last one. */
   @Input({ transform: booleanAttribute }) cambiaLaUltima = false;
-  /** The screen shows its own error messages. */
+  /** The screen checks the length itself, and shows its own error messages. */
   @Input({ transform: booleanAttribute }) sinAviso = false;
   /** Digits shown in front of the field. They are removed if the customer enters them too. */
   @Input() prefijo = '';

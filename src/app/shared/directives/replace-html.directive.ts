@@ -8,7 +8,7 @@ import { OnBoardingService } from '../onboarding/onboarding.service';
 
 const CHAT = '{accesoChat}';
 
-/** A paragraph that the server writes. Where its text says "{accesoChat}", a link leads to the help desk. */
+/** A paragraph with a text from the server. The first "{accesoChat}" becomes a button that opens the help desk's chat. */
 @Directive({ selector: 'p[replaceHtml]' })
 export class ReplaceHtmlDirective {
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
@@ -36,7 +36,7 @@ export class ReplaceHtmlDirective {
   });
 }
 
-/** Replaces "{accesoChat}" in texts only: in an attribute, the quotes of the button would end it, and the rest would become HTML. */
+/** Searches only texts, not attributes: a link's address that contains "{accesoChat}" must stay an address. */
 function placeChatButton(paragraph: HTMLElement): void {
   const texts = document.createTreeWalker(paragraph, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {

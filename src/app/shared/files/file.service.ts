@@ -28,7 +28,7 @@ export class FileService {
   private readonly users = inject(UserService);
   private readonly whileInSession = whileInSession();
 
-  /** The receipt of an operation. `codOperacion` is its kind, one of `codigoOperacion` in `CONST_CORE`. */
+  /** The receipt of an operation. `codOperacion` is its kind, such as those in `codigoOperacion` of `CONST_CORE`. */
   getComprobante(idOperacion: number | string, codOperacion?: number | string | null): Promise<string | null> {
     const name = codOperacion === 0 ? 'doc-tenencias-saldos.pdf' : `comprobante-operacion-${idOperacion}.pdf`;
     // The bank's server has two addresses: one for phones, and one with a final slash for browsers.
@@ -110,7 +110,7 @@ export class FileService {
 
 const legalDocument = (name: string) => ENV.legalesWindowsPhone.url + encodeURIComponent(safeFileName(name));
 
-/** File names may come from answers: remove folders, leading points, control characters and HTML. */
+/** File names may come from answers: remove HTML, slashes, control characters and leading points. */
 export const safeFileName = (name: string): string =>
   name
     .replace(/<[^>]*>/g, '')

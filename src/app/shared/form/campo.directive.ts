@@ -17,7 +17,7 @@ export class CampoDirective implements DoCheck, OnDestroy {
   /** The message was shown on submit or because of `avisa`: the next change removes it. */
   private deEnvio = false;
   dejado = false;
-  /** What it held before the customer changed it. */
+  /** The value before the customer changed it. */
   private inicial: unknown;
 
   readonly required = input(false, { transform: booleanAttribute });

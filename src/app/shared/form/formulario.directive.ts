@@ -22,7 +22,7 @@ export class FormularioDirective {
   readonly empezado = input(false);
   /** Leaving the form loses nothing: it is only a search, or its input is kept. */
   readonly sinPerdida = input(false, { transform: booleanAttribute });
-  /** A later step of an operation: the side menu, a link and the phone's back button ask first, even if no field has changed. */
+  /** A later step of an operation: leaving for another part of the application asks first, even if no field has changed. */
   readonly enCurso = input(false, { transform: booleanAttribute });
   /** Submitting acts at once, without a confirmation or signature: so Enter in a field does not submit. */
   readonly soloToque = input(false, { transform: booleanAttribute });

@@ -1,7 +1,7 @@
 import { ChangeDetectorRef, Directive, Injector, Input, afterNextRender, booleanAttribute, inject } from '@angular/core';
 import { ControlValueAccessor, NgControl, NgModel } from '@angular/forms';
 
-/** What every input component of ours shares: it is used with `ngModel`, like the browser's own inputs. */
+/** The base class of all our input components. They are used with `ngModel`, like the browser's own inputs. */
 @Directive()
 export abstract class InputBase<T> implements ControlValueAccessor {
   protected readonly changes = inject(ChangeDetectorRef);

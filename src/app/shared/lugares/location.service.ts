@@ -4,7 +4,7 @@ import { LoadingService } from '../../core/popup/loading.service';
 import { UserService } from '../../core/user/user.service';
 
 export interface Ubicacion extends Position {
-  /** The device gave no position: this is the last known one. */
+  /** The device gave no position: this is the last known one, or else the centre of Buenos Aires. */
   locationNotFound?: true;
 }
 

@@ -14,7 +14,7 @@ export class MaskDirective implements OnInit, OnDestroy {
   private mask?: Maskito;
 
   @Input({ required: true }) appMask!: string;
-  /** The screen shows its own error messages. */
+  /** Leaving it incomplete shows no error message, because the screen shows its own. */
   @Input({ transform: booleanAttribute }) sinAviso = false;
 
   ngOnInit(): void {

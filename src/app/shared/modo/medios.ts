@@ -13,7 +13,7 @@ export interface CuentaModo {
   /** "1500.50", and "(1500.50)" below zero: read it with `saldoEnCentavos`. */
   saldo?: string | number;
   vinculada?: boolean;
-  /** It receives the money: true or 1. */
+  /** The account that receives money: true or 1. */
   favourite?: boolean | number;
   seleccionada?: boolean;
   habilitada?: boolean;

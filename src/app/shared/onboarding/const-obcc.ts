@@ -1,6 +1,6 @@
 import { SETTINGS } from '../../../settings';
 
-/** All screens share the object of a document, so it is downloaded only once while the application runs. */
+/** All screens share the object of a document, so a phone downloads it only once while the application runs. */
 export interface Documento {
   desc: string;
   nombre: string;

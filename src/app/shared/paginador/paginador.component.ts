@@ -15,7 +15,7 @@ export class PaginadorComponent<T> implements OnDestroy {
   @Input({ required: true }) paginas!: readonly T[];
   /** What screen readers call a page, before its number. */
   @Input({ required: true }) etiqueta!: string;
-  /** A swipe has ended on another page. */
+  /** Emits the new page after a swipe or a tap on a dot. */
   @Output() readonly elegir = new EventEmitter<T>();
   @ContentChild(TemplateRef) pagina!: TemplateRef<{ $implicit: T }>;
   @ViewChild('box') private readonly box!: ElementRef<HTMLElement>;

@@ -27,7 +27,7 @@ export class PasswordPairComponent extends InputBase<string> {
   @Input() maxlength = 8;
   /** The error message of each field. */
   @Input() errores: Pair<string | undefined> = ['La clave no tiene lo que se pide.', 'Las claves deben coincidir.'];
-  /** If bound, one button shows or hides both passwords. Otherwise each field has its own. */
+  /** If bound, the eye of either field shows or hides both passwords. Otherwise it affects only its own field. */
   @Input() visible = false;
   @Output() readonly visibleChange = new EventEmitter<boolean>();
 
