@@ -6,7 +6,7 @@ import { listaDe } from '../list/listas';
 export interface CuentaPropia extends Cuenta {
   /** What the customer calls it. */
   nombre?: string;
-  /** It may be debited. */
+  /** The account may be debited. */
   opera?: boolean;
   /**
    * Whether the account is suitable for a request; `mensajeSolicitud` says why not. For funds and custody accounts, true means

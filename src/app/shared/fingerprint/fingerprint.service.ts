@@ -2,7 +2,7 @@ import { Injectable, inject } from '@angular/core';
 import { Platform } from '../../../platform/platform';
 import { ENV } from '../../core/config/env';
 
-/** Data about the device, which the bank requires for account openings, registrations, new passwords and identity checks. */
+/** Data about the device, sent with account openings, registrations, new passwords and identity checks. */
 export interface Fingerprint {
   deviceModel?: string;
   emulator?: boolean;

@@ -19,7 +19,7 @@ export interface Opcion<T> {
   desc?: string;
   /** A second line in the list. */
   detalle?: string;
-  /** It shows, but can't be chosen. */
+  /** The option shows, but can't be chosen. */
   disabled?: boolean;
 }
 
