@@ -2,7 +2,7 @@ const REGLA = /^[A-Za-z0-9.-]{6,20}$/;
 
 export const tieneForma = (alias: string): boolean => REGLA.test(alias);
 
-/** Checks a new alias and its repetition. They are only compared if both have the right format. */
+/** Checks a new alias and its repetition. They are compared with each other only if both have the right format. */
 export function revisarAlias(nuevo: string, repetido: string, actual?: string) {
   const esElActual = (texto: string) => tieneForma(texto) && texto.toLowerCase() === String(actual ?? '').toLowerCase();
   const validos = tieneForma(nuevo) && tieneForma(repetido);
