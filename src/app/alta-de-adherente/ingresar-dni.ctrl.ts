@@ -10,7 +10,7 @@ import { MaskDirective } from '../shared/mask/mask.directive';
 })
 export class AltaAdherenteIngresarDniCtrl {
   private readonly navigation = inject(NavigationService);
-  /** With its dots. */
+  /** The document number with its dots: "12.345.678". */
   numeroDni = '';
 
   get valido(): boolean {
