@@ -5,7 +5,7 @@ export type Metodo = 'sms' | 'email' | 'tarjeta';
 /** Where a code is sent, or the card that is asked for. */
 export interface Medio {
   id?: number;
-  /** As shown: masked. */
+  /** The phone number or e-mail address as shown. Empty for a card. */
   nombre: string;
 }
 
