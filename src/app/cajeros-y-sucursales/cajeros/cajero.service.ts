@@ -18,7 +18,7 @@ export class CajeroService {
   private readonly connectivity = inject(ConnectivityMonitor);
   private readonly platform = inject(Platform);
 
-  /** Without a connection it returns all ATMs that are stored on the phone, at any distance. */
+  /** Without a connection it searches the ATMs that are stored on the phone, at any distance. */
   async getCajeros({ distanceInKm, showCajerosLink }: Busqueda, posicion: Position): Promise<Cajero[]> {
     const cajeros = await (this.connectivity.isOnline() ? this.delBanco(distanceInKm, posicion) : this.guardados(posicion));
     return cajeros.filter(({ isOrvalenta }) => showCajerosLink || isOrvalenta);
