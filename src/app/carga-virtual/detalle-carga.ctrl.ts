@@ -14,7 +14,7 @@ import { cuerpoDe, esTelefonoNuevo, identificadorDe, montoDe, sinMonto } from '.
 import { CargaVirtualResource } from './carga-virtual.resource';
 
 const inicio = 'banca.cargavirtual.inicio';
-/** A company whose top-ups take effect only after the customer holds the card to a terminal. */
+/** A company whose top-ups take effect only after the customer holds their travel card (Sube) to a terminal. */
 const EMPRESA_CON_TERMINAL = '618';
 
 /** Shows a top-up for confirmation, and creates it. Then the signature replaces the data on the same screen. */
