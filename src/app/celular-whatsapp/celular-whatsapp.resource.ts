@@ -54,7 +54,7 @@ export interface Operador extends Pick<Contacto, 'nombre' | 'apellido' | 'relaci
 export interface Persona {
   nombre: string | null;
   apellido: string | null;
-  /** Sent as a number for a contact, and as a text for an operator. */
+  /** The form sends a number for a contact, and a text for an operator. */
   cuitcuil: Valor | null;
   genero: string | null;
   correo: string | null;

@@ -11,7 +11,7 @@ import { SelectorComponent } from '../shared/selector/selector.component';
 import { Catalogo } from './comun';
 import { ARGENTINA, largoDelNumero, nombreCompleto } from './contacto';
 
-/** The phone of somebody who is being added or changed. A registered number is locked until its pencil is tapped. */
+/** The form for the phone of a new person or of a registered contact. A registered number is locked until its pencil is tapped. */
 @Component({
   imports: [
     CodPaisComponent,
