@@ -23,7 +23,10 @@ export interface Pin {
   clave?: string | number | null;
 }
 
-/** Opens when the answer to a key request is lost. The lost key can't be shown again: the customer requests another one here. */
+/**
+ * The screen that an alert offers if the answer to a key request is lost. The customer requests another key there, because the
+ * lost one can't be shown again.
+ */
 const CLAVES: Lookup = { texto: 'Claves para Cajeros', state: 'banca.clave-cajero-automatico.menu-tarjetas' };
 
 @Injectable({ providedIn: 'root' })

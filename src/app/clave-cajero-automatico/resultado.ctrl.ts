@@ -16,7 +16,7 @@ export class ResultadoCajeroCtrl implements OnInit {
   readonly params = screenParams<'banca.clave-cajero-automatico.mostrar-resultado'>();
   readonly clave = tiposDeClave()[this.params.tipo];
 
-  /** A PIN is shown only once, so the back arrow and the phone's back button do nothing here. */
+  /** A PIN is shown only once, so only the screen's own button leaves the screen. */
   ngOnInit(): void {
     if (this.params.clavePin) this.pantalla.leadOn();
   }

@@ -21,7 +21,7 @@ interface Clave {
   subtitle: string;
   tituloBoton: string;
   tituloResultado: string;
-  /** What the customer has to do afterwards, as markup. */
+  /** What the customer has to do afterwards, as HTML. */
   mensaje: string;
   lista: 'banca.clave-cajero-automatico.tarjetas-debito' | 'banca.clave-cajero-automatico.tarjetas-credito';
   resultado: 'banca.clave-cajero-automatico.mostrar-resultado' | 'banca.clave-cajero-automatico.mostrar-resultado-pil';
