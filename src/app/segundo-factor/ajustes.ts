@@ -47,7 +47,7 @@ export interface Resultado {
   sinRespuesta?: boolean;
   /** "0" success, "1" error, "2" notice; without a value no icon shows. */
   icono?: string;
-  /** Results of several operations signed together; they replace the single message. */
+  /** Results of several operations signed or activated together; they replace the single message. */
   varios?: Resultado[];
   /** The operation's detail shows. */
   detalle?: boolean;
@@ -85,18 +85,24 @@ export const irAlInicio: Salida = { texto: 'Ir al inicio', state: 'banca.cuentas
  * its screens.
  */
 export interface AjustesFirma {
-  /** Text of a person's confirm button; "Transferir" by default. */
+  /** Text of the confirm button for a person, and for anybody who enters a card's security code; "Transferir" by default. */
   boton?: string;
-  /** Text of a company's confirm button; by default "Continuar" with the password and "Firmar" with any other factor. */
+  /** Text of a company's confirm button; by default "Continuar" with the password, "Firmar" with the mobile key or a coordinates card. */
   botonEmpresa?: string;
-  /** Screen that "Cancelar" opens, after a question if `pregunta` is set. By default "Cancelar" does the same as the back arrow. */
+  /**
+   * Screen that "Cancelar" opens, after a question if `pregunta` is set. By default "Cancelar" does the same as the back
+   * arrow; without an arrow it opens the previous screen.
+   */
   cancelar?: { state: StateName; params?: object; pregunta?: boolean };
   /**
    * Buttons of the result, including "Ir al inicio" if needed. After a completed operation the back arrow does the same as
    * the first one.
    */
   salidas: Salida[];
-  /** Buttons after a company's signature, while the operation isn't activated yet; by default only "Ir al inicio". */
+  /**
+   * Buttons after a company's signature if the operation can be activated now, or if the signature failed for another reason
+   * than a wrong factor; by default only "Ir al inicio".
+   */
   salidasActivacion?: Salida[];
   /** The payment date, where it may be another day than today. */
   diaPago?: string;
@@ -107,7 +113,7 @@ export interface AjustesFirma {
   consulta?: Lookup;
   /** The result shows something only once, such as a PIN: only its own buttons leave the screen. */
   irrepetible?: boolean;
-  /** The bank's code for the kind of operation, for its receipt; by default the operation's `tipoOperacion`. */
+  /** The bank's code for the kind of operation, for its receipt and to choose `consulta`; by default the operation's `tipoOperacion`. */
   codigoOperacion?: number;
   /** An activation offers the receipt too. */
   comprobanteAlActivar?: boolean;
@@ -129,7 +135,7 @@ export interface AjustesFirma {
    * new challenge, or "continua" if the feature opens the next screen itself.
    */
   firmar?: (factor: DatosFactor, tipo: TipoSegundoFactor) => Promise<Entrega | 'continua'>;
-  /** Requests the next challenge after a rejected signature, by default with the operation's id. With `null` nothing is requested. */
+  /** Requests the next challenge after a wrong factor, by default with the operation's id. With `null` nothing is requested. */
   solicitarFirma?: (() => Promise<RespuestaDesafio>) | null;
   /**
    * By default a card's security code can't sign and ends with the generic error. "firma": `firmar` accepts the code;

@@ -91,8 +91,8 @@ export class FactorComponent implements OnChanges {
   }
 
   /**
-   * Returns false if there is no code to send: the 4-digit key is wrong, or the stored seed is unreadable and the customer
-   * has to type a code.
+   * Returns false if there is no code to send: the 4-digit key is wrong, or the stored seed is missing or unreadable and the
+   * customer has to type a code.
    */
   private async generarToken(): Promise<boolean> {
     try {

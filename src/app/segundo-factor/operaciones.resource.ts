@@ -59,7 +59,7 @@ export class OperacionesResource {
     ...PREPARED_OPERATIONS,
     aviso: 'Verifique sus Operaciones Preparadas: si la operación ya no está allí, fue eliminada.',
   });
-  /** Data for receipts that have their own fields. `quiet`: the result already shows, and the customer may be noting its PIN. */
+  /** More data of a completed operation, for its result. `quiet`: the result already shows, and the customer may be noting its PIN. */
   readonly findComprobante = this.api.get<Id, { comprobante?: Record<string, unknown> }>(
     '/privado/operaciones/findComprobante/:idOperacion',
     { quiet: true },

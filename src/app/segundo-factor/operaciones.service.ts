@@ -59,9 +59,9 @@ export const clavesNumeradas = <Nada extends '' | null>(nada: Nada, tipo: TipoSe
   ...clavesComo(NUMERADAS, tipo, factor),
 });
 
-/** Signature of a request that concerns an operator or the agenda of beneficiaries. */
+/** Signature of the terms at a company's first login, and of pending beneficiaries. */
 export interface FirmaDeOperador extends ClavesEnviadas {
-  /** Always empty here: the bank reads the same fields for every signature of an operator. */
+  /** Always empty here: only the signature of a new user name has values in these two fields. */
   usuario: '';
   repitUsuario: '';
   idOperacion?: number;

@@ -108,7 +108,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
 
     const { error, fallo, activable, varios } = respuesta;
     const claveErronea = codeOf(fallo) === errorFirma;
-    // A company's operation still waits after a signature that failed for another reason than its factor.
+    // Show `salidasActivacion` if the operation can be activated now, or if the signature failed for another reason than a wrong factor.
     const sinActivar = enDosPasos && (activable || (fallo && !claveErronea));
     this.mostrar(sinActivar ? { ...respuesta, salidas: this.ajustes.salidasActivacion ?? [irAlInicio] } : respuesta);
     if (enDosPasos && !error && !varios) void this.collector.declareContext('firmarOperacion.firmaExitosa-PantallaActivación');
@@ -168,7 +168,7 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     return leida;
   }
 
-  /** The bank expects a request for the next challenge, although this widget doesn't use it: the customer has to start again. */
+  /** Requests the next challenge after a wrong factor. This widget doesn't use the answer: the customer has to start again. */
   private async pedirOtraFirma(): Promise<void> {
     const { idOperacion } = this.operacion;
     const porOperacion = idOperacion ? () => this.segundoFactor.getSegundoFactor(idOperacion) : null;
@@ -241,7 +241,10 @@ export class SegundoFactorCtrl extends Plantillas implements OnChanges {
     this.refrescando = false;
   }
 
-  /** Shows refusals of any request, except the one for the balances. A refusal never replaces the result of a successful operation. */
+  /**
+   * Shows refusals of requests that the widget doesn't wait for, except the one for the balances. A refusal never replaces the
+   * result of a successful operation.
+   */
   private listenToRefusals(): void {
     const inform = (titulo: string) => (fallo: ErrorBody) => !this.esperando && !this.refrescando && this.avisar(takeReason(fallo), titulo);
     const end = (fallo: ErrorBody) => {
