@@ -34,8 +34,8 @@ export class Bandeja {
   }
 
   /**
-   * Selects or unselects an operation and shows its view; signing comes before activating. False if too many are
-   * selected for activation.
+   * Ticks or unticks an operation and shows its view: that of signing, if it can be both signed and activated. Returns false
+   * if five operations to activate are already ticked.
    */
   alternar(op: OperacionPreparada): boolean {
     this.vista = esFirmable(op) ? 'firma' : 'activacion';

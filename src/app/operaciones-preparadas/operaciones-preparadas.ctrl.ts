@@ -79,7 +79,10 @@ export class OperacionesPreparadasCtrl {
   readonly seleccion = this.bandeja.seleccion;
   readonly pasos = new Pasos(this.params);
   vacio = SIN_OPERACIONES;
-  /** The selector's text instead of "Todas las operaciones", if a filter is applied. */
+  /**
+   * The selector's text instead of "Todas las operaciones": the filter's status, or "Seleccione" if the customer returns to a
+   * filtered list.
+   */
   rotulo = '';
 
   constructor() {

@@ -34,7 +34,7 @@ export interface DetalleOperacion {
   operacion?: Operacion;
   /** Both texts may contain HTML, and text that other people typed. */
   atributos?: { titulo?: string; valor?: string | number }[];
-  /** How many transfers it groups. */
+  /** Number of transfers in the operation. */
   cantidadTefs?: number | string;
 }
 

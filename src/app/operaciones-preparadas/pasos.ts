@@ -17,7 +17,10 @@ const ids = (operaciones: readonly OperacionPreparada[]) => operaciones.map(({ i
 const renglon = (op: OperacionPreparada) =>
   `<mark>${asText(op.descripcion)}</mark><br>${asText(`Nro: ${op.idOperacion} - ${conMoneda(op)}`)}`;
 
-/** The list's actions that open the detail screen. All except `activar` ask the bank first, so that the list stays open after a refusal. */
+/**
+ * The list's actions, which open the detail screen. Before showing details or signing they ask the bank, so that the list
+ * stays open after a refusal.
+ */
 export class Pasos {
   private readonly resource = inject(OperacionesPreparadasResource);
   private readonly navigation = inject(NavigationService);
