@@ -13,7 +13,7 @@ export type CuentaDestino = Partial<CuentaPropia & Beneficiario>;
 export interface DatosTransferencia extends Cargado {
   cuentaOrigen?: CuentaPropia;
   cuentaDestino?: CuentaDestino;
-  /** Limit for the currency of the source account; empty until an account is chosen. */
+  /** Limit for the currency of the source account; empty until an account is chosen and the limits have loaded. */
   limite: Limite;
 
   /** `null` while the input isn't a valid amount. */

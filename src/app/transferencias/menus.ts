@@ -11,7 +11,7 @@ interface Menu {
   volver?: StateName;
   /** The bank's name for this screen, which selects its notices. */
   lugar?: string;
-  /** What the fraud-detection collector calls it. */
+  /** What the fraud-detection collector calls this screen. */
   contexto?: string;
   entradas: MenuEntry[];
 }

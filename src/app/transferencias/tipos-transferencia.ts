@@ -16,9 +16,9 @@ interface Tipo extends TipoCarga {
   /** Menu from which the form is opened. */
   menu: StateName;
   firmantes: Firmantes;
-  /** The kind of receipt. */
+  /** The bank's code for this kind of operation, for example for its receipt. */
   codigoOperacion: number;
-  /** After a rejected signature the bank is asked for a new challenge. */
+  /** Whether a new challenge is requested after a wrong factor. */
   nuevaFirma: boolean;
   /** The form, as the fraud-detection collector knows it. */
   contexto: string;

@@ -65,7 +65,7 @@ interface Credin extends Omit<Inmediata, 'conFirma'> {
 
 /** A beneficiary that the bank proposes; sent back unchanged. */
 export interface CuentaTerceroPendiente {
-  /** The bank spells it so. */
+  /** The misspelt name is the bank's. */
   benficiario: string;
   cbu: string;
   [field: string]: unknown;
@@ -73,7 +73,7 @@ export interface CuentaTerceroPendiente {
 
 export const PENDIENTES: Lookup = { texto: 'Beneficiarios pendientes', state: 'banca.transferencias.cuentas-terceros' };
 
-/** Between the customer's own accounts. */
+/** Transfers between the customer's own accounts. */
 @Injectable({ providedIn: 'root' })
 export class TransferenciasPropiasService {
   readonly save = inject(Api).create<Transferencia & { idCuentaDestino: string }, RespuestaCreacion>(
@@ -81,7 +81,7 @@ export class TransferenciasPropiasService {
   );
 }
 
-/** To somebody else's account in this bank. */
+/** Transfers to somebody else's account in this bank, and the beneficiaries that a company has not saved yet. */
 @Injectable({ providedIn: 'root' })
 export class TransferenciasTercerosService {
   private readonly api = inject(Api);

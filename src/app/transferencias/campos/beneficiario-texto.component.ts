@@ -15,7 +15,7 @@ export class BeneficiarioTextoComponent {
   readonly tipoHablado = tipoHablado;
 
   @Input({ required: true }) beneficiario!: CuentaDestino;
-  /** Required, because the account's data doesn't show it: an account in another bank may have a `numero` too. */
+  /** Whether the account is in another bank. Its data doesn't show this: an account in another bank may have a `numero` too. */
   @Input({ required: true }) otroBanco!: boolean;
 
   get clave(): string {

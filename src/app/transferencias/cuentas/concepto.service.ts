@@ -5,7 +5,7 @@ import type { Opcion } from '../../shared/selector/selector.component';
 
 /** The reason for a transfer. */
 export interface Concepto {
-  /** The bank's code for it, such as "VAR". */
+  /** The bank's code, such as "VAR". */
   businessPK: string;
   description: string;
   /** The customer has to declare that the concept is true. */

@@ -15,7 +15,7 @@ export class CuentasBeneficiariosService {
   readonly cuentasTercerosGenerico = this.api.get<{ tipoTransf: number }, ListaBeneficiarios>(
     '/privado/cuentas/cuentasTercerosGenerico/:tipoTransf',
   );
-  /** Finds an account by its 22 digits. */
+  /** Finds an account by the 22 digits of its CBU. */
   readonly obtenerCuentaPorCBU = this.api.get<{ cbu: string }, { cuenta: CuentaPropia }>('/privado/cuentas/cuentaPorCbu', {
     headers: JSON_TYPE,
   });

@@ -17,5 +17,5 @@ export const identificadorDe = (datos: ConIdentificador) => ({
   idTributario: datos.cuentaDestino?.cuit || datos.numIdentificador,
 });
 
-/** "CUIT", "CUIL" or "CDI"; empty while there is none. */
+/** "CUIT", "CUIL" or "CDI"; empty while the type of tax number is unknown. */
 export const nombreDelTipo = (datos: ConIdentificador) => convertirATextoTipoIdent(identificadorDe(datos).tipoCuit);
