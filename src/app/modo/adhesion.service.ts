@@ -18,7 +18,7 @@ export interface Celular {
 export interface Verificacion {
   dni?: string;
   phoneNumber?: string;
-  /** The answers to a change of phone or e-mail spell it so. */
+  /** `phoneNumber`, as the answers to a change of phone or e-mail misspell it. */
   phoneNumer?: string;
   email?: string;
   verificationId?: string;

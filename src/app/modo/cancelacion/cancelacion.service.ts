@@ -9,7 +9,7 @@ import { ConToken, ModoCoreService } from '../modo-core.service';
 
 /** A purchase that was paid by QR. */
 export interface Pago {
-  /** The bank spells it so in its answers only. */
+  /** The bank misspells the name in its answers only. */
   banckPaymentId: string;
   merchantName?: string;
   totalAmount?: number;

@@ -20,7 +20,7 @@ export interface CodigoParams {
 
 const DIGITOS = 6;
 const INTENTOS = 3;
-/** Long enough to read that the code was right. */
+/** Milliseconds for which "Código verificado" shows before the next screen opens. */
 const PAUSA_MS = 400;
 
 const textos = {
