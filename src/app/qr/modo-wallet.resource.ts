@@ -65,7 +65,7 @@ export interface Payment {
   maxAmount?: Cifra;
   exceedUserAvailableLimit?: boolean;
   userAvailableLimit?: Cifra;
-  /** The cashier completes the payment once the payer has chosen how to pay. */
+  /** The cashier sets the final amount and instalments once the payer has chosen how to pay. */
   selectPaymentMethod?: boolean;
   supportedPaymentMethods?: { id?: Id; cbuHash?: string }[];
   unsupportedPaymentMethods?: NoAceptado[];

@@ -30,7 +30,7 @@ export class ModoQROpenAmountCtrl {
 
   amount = precioDe(this.pago) / 100 || 0;
 
-  /** Only a warning: another account may still be below its limit. */
+  /** Only a warning here: the customer can go on, but the next screen doesn't accept the payment. */
   get limiteSuperado(): string {
     const hayOtra = itemsDe(this.pago.info.supportedAccounts).length > 1;
     return limiteSuperado(this.payment, hayOtra ? 'pero podés seleccionar otro.' : undefined);
