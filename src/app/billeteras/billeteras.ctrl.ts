@@ -24,7 +24,7 @@ const menus: Record<string, { volver?: StateName; entradas: MenuEntry[] }> = {
   },
 };
 
-/** The wallet menu, and its submenu for managing accounts and consents. */
+/** The menu "Conexiones Billeteras", and its submenu for managing accounts and consents. */
 @Component({
   imports: [MenuComponent, ScreenComponent],
   template: '<app-screen titulo="Conexiones Billeteras" [volver]="menu.volver"><app-menu [entradas]="menu.entradas" /></app-screen>',

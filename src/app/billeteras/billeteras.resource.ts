@@ -15,7 +15,7 @@ export interface Institucion {
 
 export interface CuentaVinculada {
   id: number | string;
-  /** Or CVU. */
+  /** CBU or CVU. */
   cbu: string;
 }
 
@@ -44,7 +44,7 @@ interface IngresoDineroCbu {
   nroCuentaOrigen: string;
   /** Type, branch and number of the destination account, without separators. */
   cuentaDidivi: string;
-  /** The bank spells it so. */
+  /** The name is spelt as the bank reads it. */
   idconsentimiento: number | string;
 }
 
