@@ -139,7 +139,7 @@ export interface SolicitudCambioLimite {
 export interface MovimientoDebito {
   comercio?: string;
   fecha?: BankDate;
-  /** The bank spells it so. */
+  /** The misspelt name is the bank's. */
   tipoMovimieno?: string;
   comprobante?: string;
   importe?: string;

@@ -10,7 +10,7 @@ type Habilitacion = { numeroTarjeta: string; sourceAccountId: string | null; con
 type HabilitacionCredito = { fechaVencimiento: string; apellidoNombre?: string; titular?: boolean; empresa?: boolean; cuenta: string };
 type StopDebit = { listaStopDebit: Pick<M.DebitoDeResumen, 'id' | 'cuentaTarjeta'>[]; idCuentaOrigen: string | 0 };
 
-/** The bank wants every field, also those that it no longer reads. */
+/** Fields that this change doesn't use are sent as a blank or 0. */
 interface CambioCuenta {
   sourceAccountId: string;
   numeroTarjetaDebito: string;
@@ -33,7 +33,7 @@ export class TarjetasResource {
   readonly getMovimientosCuenta = this.api.post<{ tipo: 'visa' | 'cabal'; nroCuenta: string }, M.UltimosMovimientos>(
     '/privado/tarjeta/:tipo/movimientosCuenta',
   );
-  /** The limits of these Visa cards; Cabal's are `findDisponibles`. */
+  /** The limits of the given Visa cards. Those of Cabal cards come from `findDisponibles`. */
   readonly getResumen = this.api.post<string[], M.ResumenesVisa>('/privado/tarjeta/visa/resumen');
 
   readonly getTarjetasDebito = this.api.get<void, Tarjetas<M.TarjetaDebitoCabal>>('/privado/debito/tarjetas');

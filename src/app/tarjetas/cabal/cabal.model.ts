@@ -1,7 +1,10 @@
 import type { BankDate } from '../../shared/calendar/dates';
 import { itemsDe } from '../../shared/list/listas';
 
-/** Amounts are pesos, as a number or as text with a decimal point ("100.00"). Expiry dates are "YYMM". */
+/**
+ * Amounts are numbers, or texts with a decimal point ("100.00"); in pesos, unless the field's name says dollars. Expiry dates
+ * are "YYMM".
+ */
 type Importe = number | string;
 
 /** An account and the number of one of its holders: "01" is the main holder. */

@@ -12,7 +12,7 @@ export interface FirmaParams {
   detalle?: { component: Type<unknown>; inputs: Record<string, unknown> };
 }
 
-/** The signing screen of the card operations. Virtual cards and instalment plans use other screens. */
+/** The signing screen of most card operations. Changes of limits, virtual cards and instalment plans use other screens. */
 @Component({
   imports: [NgComponentOutlet, PantallaFirmaComponent],
   template: `

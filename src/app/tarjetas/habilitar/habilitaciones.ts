@@ -41,7 +41,7 @@ export const HABILITACIONES = {
   },
 } as const;
 
-/** The credit cards to enable. Only the account's holder can do it. */
+/** The credit cards to enable: only those of the account's holder, not those of additional holders. */
 async function pendientesDeCredito(resource: TarjetasResource): Promise<Pendiente[]> {
   const cuentas = (await resource.findTarjetasPorHabilitar())?.tarjetas;
   if (!cuentas) throw new Error('The answer has no cards');
