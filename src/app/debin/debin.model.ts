@@ -23,7 +23,7 @@ export interface Parte {
 
 export interface Debin {
   idDebin: Id;
-  /** "INICIADO" until it is answered, then "ACREDITADO", "VENCIDO" or any other. */
+  /** "INICIADO" while the DEBIN waits for the payer; later "ACREDITADO", "VENCIDO" or another status. */
   estado?: string;
   tipo?: string;
   importeAsString?: string;

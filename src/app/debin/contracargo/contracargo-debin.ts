@@ -3,7 +3,7 @@ import type { Debin } from '../debin.model';
 
 const DIAS_PARA_RECLAMAR = 90;
 
-/** The payer may request a refund of a pre-authorised DEBIN. */
+/** Whether the payer can still request a refund of a pre-authorised DEBIN. */
 export function admiteDevolucion({ preautorizado, estado, devolucion, tipo, fechaNegocio }: Debin): boolean {
   const aTiempo = daysBetween(String(fechaNegocio?.string).split('T')[0], today()) <= DIAS_PARA_RECLAMAR;
   return !!preautorizado && estado === 'ACREDITADO' && !devolucion && tipo === 'DEBIN' && aTiempo;

@@ -14,7 +14,7 @@ export const montoMaximo = (item: Preautorizacion, por: 'Debin' | 'Periodo', sin
     ? sinLimite
     : entre(`${simboloDe(item.moneda) || '$'} `, formatCurrencyCabal(item[`montoMaximoPor${por}`]));
 
-/** "true" accepts it; "false" rejects a pending one and cancels an accepted one. */
+/** With `activo` "true" the request accepts the pre-authorisation; with "false" it rejects a pending one or cancels an accepted one. */
 export function pedidoPreautorizacion(
   { preautorizacionData: item, cuentaDebito }: PreautorizacionParams,
   activo: 'true' | 'false',

@@ -31,5 +31,5 @@ const nombres: Record<number, string> = { 32: 'Pesos', 840: 'Dólares' };
 
 export const monedaDe = ({ moneda }: Recurrencia): string => nombres[Number(moneda)] ?? '';
 
-/** "$ 31.500,00", of each instalment. */
+/** The amount of each instalment: "$ 31.500,00". */
 export const importeDe = ({ moneda, importe }: Recurrencia): string => `${simboloDe(moneda)} ${formatCurrency(importe)}`.trim();
