@@ -15,7 +15,7 @@ export class ComoAdherirse {
   private readonly platform = inject(Platform);
   readonly tipo = inject(UserService).user.tipo;
 
-  /** In a browser it opens the Android store, whose page works on every device. */
+  /** Opens the App Store on an iPhone or iPad, and the Android store on every other device, also in a browser. */
   descargar(): void {
     this.update.storeApp(!this.platform.isIOS);
   }

@@ -34,7 +34,7 @@ export interface LoginParams {
   message?: string;
   showProm?: boolean;
   update?: ErrorBody;
-  /** An account opening has just finished. */
+  /** The customer has finished an account opening and tapped the link about the bank: its web page opens. */
   accountState?: unknown;
 }
 
