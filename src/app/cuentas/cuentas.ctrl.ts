@@ -36,7 +36,7 @@ import { TenenciasComponent } from './tenencias.component';
 export interface CuentasParams {
   /** The message for a customer without accounts. */
   mensaje?: string | null;
-  /** True if the login opened this screen: its answer usually contains the balances. */
+  /** True after a login, whose answer usually contains the balances. */
   login?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { oneAtATime } from '../core/one-at-a-time';
 const name = 'showAmountsHome';
 const description = 'show or hidde the amoounts of each account';
 
-/** The customer's choice to see the amounts on the home, kept on the device. Hidden until it is known. */
+/** The customer's choice to see the amounts on the home, stored on the device. The amounts are hidden until the choice has been read. */
 @Injectable()
 export class MostrarSaldos {
   private readonly database = inject(SqliteWrapService);
