@@ -95,7 +95,7 @@ export type Tasas = Partial<
 
 export interface Comercio {
   nroComercio: string;
-  /** Its acquirer: "MA", "VI" or "CB". */
+  /** Stands for the acquirer: "MA" Fiserv, "VI" Payway, "CB" Cabal. */
   marca?: string;
   filial?: Valor;
 }
@@ -113,7 +113,7 @@ export interface SolicitudDeAdelanto {
 type SolicitudPrevia = { tieneVrqPendiente?: boolean; tieneVrqActivo?: boolean; mensaje?: string };
 type Cupo = { consultaCupoMasivoDTO?: { monto?: string; fechaVigencia?: BankDate }; fechaVigencia?: BankDate };
 
-/** Where the customer checks an advance whose answer was lost: a new request there shows the state of the earlier one. */
+/** The menu to open if the answer to `postAdhesionVRQ` is lost: its entry for the advance checks for earlier requests. */
 const ADELANTO: Lookup = { texto: 'Pago Anticipado de Cupones', state: 'banca.plataforma-comercios.submenu' };
 
 @Injectable({ providedIn: 'root' })

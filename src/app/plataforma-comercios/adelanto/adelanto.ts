@@ -4,7 +4,10 @@ import type { Comercio, SolicitudDeAdelanto, Tasas } from '../plataforma-comerci
 
 export const MONTO_MINIMO = 500_000;
 export const MAX_COMERCIOS = 5;
-/** Fiserv gets one line for all of a company's merchants, identified by the company's CUIT. */
+/**
+ * Fiserv gets one line for all of a company's merchants. The screen shows the company's CUIT for it; the request has the first
+ * merchant's number.
+ */
 export const FISERV = 'Fiserv';
 const ADQUIRENTES: Record<string, string> = { MA: FISERV, VI: 'Payway', CB: 'Cabal' };
 

@@ -72,7 +72,7 @@ export class DetalleFirmaCupones {
 
   readonly editar = () => (this.editing = true);
   readonly cancelar = () => this.configurar([]);
-  /** From the summary: back to editing. From editing: discard the lines and leave. */
+  /** From the summary: back to editing. From editing: discard all lines and open the form for a first one. */
   readonly volver = () => void (this.editing ? this.cancelar() : this.editar());
 
   constructor() {
