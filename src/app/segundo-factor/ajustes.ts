@@ -95,8 +95,8 @@ export interface AjustesFirma {
    */
   cancelar?: { state: StateName; params?: object; pregunta?: boolean };
   /**
-   * Buttons of the result, including "Ir al inicio" if needed. After a completed operation the back arrow does the same as
-   * the first one.
+   * Buttons of the result, including "Ir al inicio" if needed. Unless the operation has failed, the back arrow then does the
+   * same as the first one.
    */
   salidas: Salida[];
   /**

@@ -26,8 +26,8 @@ export interface TipoCarga {
   componenteFecha: string;
   diaDe?: (instante: number) => string;
   /**
-   * Only for payments to other banks: `sinFecha` opens if the first payment date can't be loaded. With `diaFijo` the
-   * customer can't change the day, so no holidays are requested.
+   * Only for transfers and payments to other banks: `sinFecha` opens if the first payment date can't be loaded. With `diaFijo`
+   * the customer can't change the day, so no holidays are requested.
    */
   otroBanco?: { sinFecha: StateName; diaFijo?: boolean };
 }

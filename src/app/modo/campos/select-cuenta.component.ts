@@ -11,7 +11,7 @@ import { Opcion, SelectorComponent } from '../../shared/selector/selector.compon
 import { CuentaBilletera, ModoMediosPagoService } from '../medios-pago/medios-pago.service';
 import { alResponder } from '../respuestas';
 
-/** A field to choose one of the wallet's accounts. It starts with the favourite account. */
+/** A field to choose one of the wallet's accounts. The favourite account is preselected. */
 @Component({
   selector: 'select-cuenta',
   imports: [FormsModule, ImporteModoPipe, LeidoComponent, SelectorComponent],

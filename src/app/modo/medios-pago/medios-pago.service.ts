@@ -95,7 +95,8 @@ export class ModoMediosPagoService {
   async guardarCuentasYTarjetasVEXOMODO(): Promise<void> {
     const medios = { cuentas: this.cuentasOnboarding.map(sinAgregados), tarjetas: this.tarjetasOnboarding };
     await this.resource.guardar({ fingerprint: await this.core.getFingerprint(), ...medios, ...(await this.core.token()) });
-    // Only after a success: a customer who signs again after a failure would send empty lists, and see a success.
+    // Clear the choice only after a success: otherwise a customer who signs again after a failure would send empty lists, and see a
+    // success.
     this.vaciarOnboarding();
   }
 
