@@ -21,7 +21,7 @@ export interface Mensaje {
   mensaje?: string;
 }
 
-/** The answer of the CUIT check. */
+/** The answer of the check of the CUIT, the Argentine tax number. */
 export interface Inicio {
   jwt?: string | null;
   mensaje?: Mensaje | null;
@@ -38,7 +38,7 @@ export interface Celular {
 export interface Contacto extends Celular {
   cuit: string;
   email: string;
-  /** False if the applicant wants another number: its screen then opens with the form for it. */
+  /** False if the applicant wants another number: the screen `validacion-celular` then opens with the form for it. */
   sameNumber: boolean;
 }
 
@@ -64,7 +64,7 @@ export interface Solicitante extends Persona {
   codPos?: Id;
 }
 
-/** Data that an individual enters on `corroborar-datos`, passed to the next steps. */
+/** Marital status and CUIL from the screen `corroborar-datos`, passed to the next steps of an individual's opening. */
 export interface DatosPersonales {
   idEstadoCivil: Id;
   numeroCuil?: string;
@@ -124,7 +124,7 @@ export interface Cierre {
 
 export interface ParamsProducto {
   producto?: Producto;
-  /** The identity was already checked in an earlier attempt. */
+  /** The applicant continues an earlier application: their document isn't scanned again. */
   existeTramite?: boolean;
 }
 

@@ -141,7 +141,7 @@ export const cuentasComercialesStates = {
   'cuentas-comerciales.info': info({ 'OBCC-7': 'Iniciar nuevo tármite', 'OBCC-6': 'Volver', 'OBCC-9': 'Volver', 'OBCC-67': 'Volver' }),
   'cuentas-comerciales.error': error,
 
-  // No other screen opens the ones below: they only open each other.
+  // The screens below are opened only by each other, if at all.
   'cuentas-comerciales.verifica-cuil-error': screen<ParamsProducto & { errorData?: ErrorBody }>('/verifica-cuil-error', () =>
     seguimiento().then((m) => m.VerificaCuilErrorCtrl),
   ),

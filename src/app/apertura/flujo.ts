@@ -56,7 +56,7 @@ export abstract class Flujo {
   abstract readonly tipoCuenta: string;
   abstract readonly error: { boton: string; derivaAFilial: boolean };
   userContact = contactoVacio();
-  /** The input of each step, for an applicant who goes back and returns. `Paso.recordar` fills it. */
+  /** The input of the steps that call `Paso.recordar`, for an applicant who goes back and returns. */
   readonly escrito = new Map<unknown, object>();
 
   constructor() {

@@ -102,7 +102,7 @@ export async function conRespuesta<T>(respuesta: Promise<T>): Promise<NonNullabl
   return dada;
 }
 
-/** The requests of both openings. The backend spells its paths "onbording". */
+/** The requests of both account openings, individual and commercial. The backend spells its paths "onbording". */
 @Injectable({ providedIn: 'root' })
 export class OnBoardingResource {
   private readonly api = inject(Api);

@@ -35,8 +35,8 @@ export abstract class Paso {
   readonly alLogin = () => this.navigation.go('login');
 
   /**
-   * Shows why a request failed; the popup has a "Salir" button, unless the applicant can correct the input. An answer with `info`
-   * ends the flow instead.
+   * Shows why a request failed; an answer with `info` ends the flow instead. The popup with the bank's message has a "Salir"
+   * button, unless the applicant can correct the input.
    */
   readonly fallar = (fallo: unknown, salida = !corregible(fallo)): void => {
     const mensaje = reasonOf(fallo);
@@ -45,7 +45,7 @@ export abstract class Paso {
     else void this.mostrar('error', { mensaje, salir: salida ? this.alLogin : undefined });
   };
 
-  /** Ends the flow on its error screen: the applicant has to visit a branch, or the data for the next step are missing. */
+  /** Ends the flow on its error screen, if the applicant can't continue. */
   protected readonly terminar = (fallo?: unknown, mensaje?: string): void => {
     const error = errorBody(fallo);
     this.navigation.go(`${this.flujo.raiz}.error`, { error: mensaje && !reasonOf(error) ? { ...error, mensaje } : error });

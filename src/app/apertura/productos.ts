@@ -2,7 +2,7 @@ import { SETTINGS } from '../../settings';
 
 const { publicSiteHost } = SETTINGS;
 
-/** The accounts that a person can open, by the bank's codes. */
+/** The accounts that an individual can open, with the bank's codes and documents. */
 export const PRODUCTOS = {
   cuentaSueldo: {
     codigo: 60016035,

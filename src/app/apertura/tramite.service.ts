@@ -6,8 +6,8 @@ import type { Inicio } from './apertura.model';
 import { ConsultaCuit, OnBoardingResource, Renaper, Seguimiento, conRespuesta } from './onboarding.resource';
 
 /**
- * The requests whose answer may contain a new token for the account application. This token can set a password, so it is only
- * stored in `session`.
+ * Requests whose answer may contain a new token for the account application. The token can set a password, so it is stored
+ * only in `Platform.session`.
  */
 @Injectable({ providedIn: 'root' })
 export class TramiteService {

@@ -13,7 +13,7 @@ import { Boton, Pantalla, PantallaComponent } from '../piezas/pantalla.component
 import { CUIT_INVALIDO, reglaCuit } from '../reglas';
 import { TramiteService } from '../tramite.service';
 
-/** Shows the status of an application, found by its CUIT. The bank may require an identity check first. */
+/** Finds an application by its CUIT and opens its status. The bank may require an identity check first. */
 @Component({
   imports: [CampoComponent, FormsModule, ScreenComponent],
   template: `
@@ -61,7 +61,7 @@ export class VerificaCuilCcCtrl extends Paso {
     }),
   );
 
-  /** Returns the page of the identity check, if the bank requires one. Otherwise it shows the status. */
+  /** Returns the page of the identity check, if the bank requires one. Otherwise it opens the status, or shows an error message. */
   private async consultar(): Promise<Seguimiento['datosBiometria']> {
     if ((await this.externa.permitirCamara()) === false) return undefined;
     let seguimiento: Seguimiento;

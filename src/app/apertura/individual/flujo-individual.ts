@@ -108,7 +108,7 @@ export class FlujoIndividual extends Flujo {
     return this.hacia('cuenta-gratuita-universal.datos-laborales', params);
   }
 
-  /** A customer who already uses the web banking keeps that password, so the account is opened with an empty one. */
+  /** A customer who already has a login (`existeAdherente`) keeps its password, so the account is opened with an empty one. */
   async terminar(existeAdh?: boolean): Promise<Destino> {
     if (!existeAdh) return this.hacia('cuenta-gratuita-universal.establecer-clave-info');
     return this.hacia('cuenta-gratuita-universal.estado-cuenta', {

@@ -34,7 +34,7 @@ export class LugaresService {
     return respuesta?.status === 'OK' ? respuesta.result : undefined;
   }
 
-  /** Never rejects: a failed request counts as a search without results. */
+  /** Resolves with `undefined` if the request fails. */
   private get<T>(path: string, params: Record<string, string>): Promise<T | undefined> {
     const request = this.http.get<T>(ENV.cguMaps.urlPlace + path, { params: { ...params, key: ENV.cguMaps.apiKey } });
     return firstValueFrom(request.pipe(timeout(Number(ENV.timeouts.httpTimeout)))).catch(() => undefined);

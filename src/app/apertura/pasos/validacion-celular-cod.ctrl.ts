@@ -12,7 +12,7 @@ import { Paso, corregible, paramsDelPaso } from '../paso';
 import { MesaDeAyudaComponent } from '../piezas/mesa-de-ayuda.component';
 import { numeroCompleto } from '../reglas';
 
-/** Sends the code automatically, half a second after its last digit. */
+/** Sends the typed SMS code to the bank automatically, half a second after its last digit. */
 @Component({
   imports: [
     CodeBoxesComponent,

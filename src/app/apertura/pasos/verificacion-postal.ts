@@ -22,7 +22,7 @@ export class VerificacionPostal {
     if (completos) this.espera.empezar();
   }
 
-  /** Called when the typing has ended: asks the bank without waiting. */
+  /** Ends the pause after typing: a waiting request is sent at once. */
   enseguida(): void {
     this.espera.terminar();
   }

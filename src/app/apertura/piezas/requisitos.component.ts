@@ -11,7 +11,7 @@ export const ETAPAS = [
   'Te pediremos algunos datos personales.',
 ];
 
-/** What an opening will ask for, and what the applicant needs at hand. */
+/** The steps of an account opening, and what the applicant needs at hand. */
 @Component({
   selector: 'apertura-requisitos',
   imports: [ConsejosComponent],
