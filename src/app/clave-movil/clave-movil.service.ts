@@ -10,7 +10,10 @@ import { genTotp, getTotpTtl } from './totp';
 /** The error message after a tap, if the stored seed is missing or can't be read. */
 export const SIN_SEMILLA = 'No pudimos leer la Clave Móvil guardada en este dispositivo. Por favor, intentá nuevamente.';
 
-/** The mobile key of this device. Its seed is stored as the token server encrypted it, and only decrypted to make codes. */
+/**
+ * The mobile key (clave móvil) of this device: a seed, from which it makes six-digit codes. The seed is stored encrypted, and
+ * read with the customer's 4-digit key.
+ */
 @Injectable({ providedIn: 'root' })
 export class ClaveMovilService {
   private readonly database = inject(SqliteWrapService);

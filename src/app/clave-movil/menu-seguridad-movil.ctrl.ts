@@ -46,7 +46,7 @@ export class MenuSeguridadMovilCtrl {
     void collectorContext('menuSeguridadMovil');
   }
 
-  /** An activation that can't reach the token server leaves the customer without the old key and without a new one. */
+  /** Warns of a bad connection: without the token server, an activation deletes the old key and can't get a new one. */
   private async comprobarConexion(): Promise<boolean> {
     const hora = await this.whileShown(this.claveMovil.getTimeDelta()).catch(() => undefined);
     if (hora?.sincronizacion != null) return true;

@@ -19,7 +19,7 @@ export class PrimerIngresoEnCurso {
     return Number(data.tipo) === 2 && data.debeFirmarTyC ? data : undefined;
   }
 
-  /** True if the terms to sign are those of the company's current account. */
+  /** True if the terms to sign are those of the company's "cuenta corriente". */
   get firmaDeLaEmpresa(): boolean {
     return !!this.users.user.firmaPrimerIngreso;
   }

@@ -36,7 +36,7 @@ export class IngresoCelularCtrl {
   private readonly resource = inject(CertificacionCelularResource);
   private readonly navigation = inject(NavigationService);
   private readonly params = screenParams<'banca.clave-movil.certificacion-cel-ingreso-cel'>();
-  /** If this list can't be loaded, only the bank checks whether the phone is already certified. */
+  /** The phones that are already certified. If they can't be loaded, only the bank checks the number. */
   private readonly habilitados = inject(ClaveMovilService)
     .celularesHabilitados()
     .catch(() => []);

@@ -39,7 +39,7 @@ export class BiometriaErrorController {
   readonly consejos = CONSEJOS_DNI;
   private readonly origen = this.params.tramite?.reintentar;
 
-  /** The help desk for persons also answers a company's questions about identity checks. */
+  /** Always opens the help desk for persons, even for a company. */
   readonly openWebsite = oneAtATime(() => this.mesaAyuda.abrirChat('persona'));
 
   constructor() {

@@ -86,7 +86,7 @@ export class ActivacionClaveMovilCtrl {
       this.seguir();
     } catch (fallo) {
       this.quizasActiva = doubtful.has(fallo as object);
-      // For status 404 or 500 the connection alert opens, even if the bank refused the key. So show the refusal here too.
+      // For status 404 or 500 the connection alert would open, even if the bank refused the key. Show the refusal here instead.
       const soloAlerta = (fallo as HttpErrorResponse).status >= 404 && !!(reasonOf(fallo) ?? codeOf(fallo));
       // Without a clear answer the key may be right: show a communication error, unless the connection alert already does.
       if (mayBeDone(fallo)) {
