@@ -122,7 +122,7 @@ export class EcheqResource {
   readonly repudiar = this.hacer('repudiar');
   readonly custodiar = this.hacer('custodiar');
   readonly rescatar = this.hacer('rescatar');
-  /** `solicitarDevolucion` and `anularDevolucion` are also for agreements: the cheque's state tells the bank which one is meant. */
+  /** `solicitarDevolucion` and `anularDevolucion` are also for agreements, which are about a rejected cheque. */
   readonly solicitarDevolucion = this.hacer('solicitarDevolucion');
   readonly anularDevolucion = this.hacer('anularDevolucion');
 }

@@ -15,7 +15,7 @@ const NO_APTA =
 /** Currency code of accounts, for each currency code of cheques. */
 const monedas: Record<string, string> = { '032': '1', '840': '2' };
 
-/** Picks the own account for the cheques. The bank must first confirm that it accepts cheque deposits. */
+/** Picks the customer's account for the cheques. The bank must first confirm that this account accepts cheque deposits. */
 @Component({
   selector: 'echeq-cuenta-deposito',
   imports: [CuentaComponent, FormsModule],

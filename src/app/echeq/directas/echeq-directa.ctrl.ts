@@ -58,7 +58,10 @@ export class EcheqDirectaCtrl extends Operacion {
     return verificacion ? this.navigation.go(verificacion.state, this.params) : this.enviar();
   });
 
-  /** After any answer the cheques of the list may be outdated, so they aren't passed back: the list requests them again. */
+  /**
+   * After an answer the list's cheques may be outdated, so they aren't passed back: the list requests them again. A failed
+   * request keeps them.
+   */
   readonly enviar = oneAtATime(async () => {
     const { accion, cuerpo, resultado: state } = this.directa;
     const { cheque, tipo, filterState } = this.params;

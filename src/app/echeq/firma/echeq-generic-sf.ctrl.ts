@@ -11,7 +11,7 @@ export interface FirmaParams {
   detalle?: Fila[];
 }
 
-/** The signing screen of all eCheq operations. If the operation has already ended, it shows the result at once. */
+/** The signing screen of eCheq operations. If the operation has already ended, it shows the result at once. */
 @Component({
   imports: [FilasComponent, PantallaFirmaComponent],
   template: `

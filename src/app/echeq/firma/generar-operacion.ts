@@ -17,8 +17,8 @@ interface Generacion<Respuesta> {
 }
 
 /**
- * Returns the handler for a confirmation's buttons; call it in an injection context. Every answer, even a refusal, opens the signing
- * screen. A failed request shows an alert, and the customer can try again.
+ * Returns the handler for a confirmation's buttons; call it in an injection context. An answer with status 200, even a
+ * refusal, opens the signing screen. Any other failure shows an alert, and the customer can try again.
  */
 export function generarOperacion<Respuesta extends RespuestaCreacion>(
   pantalla: PantallaFirma,

@@ -56,7 +56,7 @@ const generados = {
   acciones: accionesDelEmisor,
 } as const;
 
-/** The received or the issued eCheqs, one state at a time. Every operation on one starts here. */
+/** The received or the issued eCheqs, one state at a time. The actions of `acciones.ts` start here. */
 @Component({
   imports: [
     BancaInternetComponent,

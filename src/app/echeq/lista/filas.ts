@@ -2,7 +2,7 @@ import type { Fila } from '../../shared/dato/filas.component';
 import { titleCaseFilter } from '../../shared/formats/textos';
 import { Cheque, NO_A_LA_ORDEN, fechaDe } from '../cheque';
 
-/** A cheque in a list. After an operation its row is open or closed as before. */
+/** A cheque in a list. `mostrarAcciones` is true while its row is open. */
 export interface ChequeListado extends Cheque {
   mostrarAcciones?: boolean;
 }
