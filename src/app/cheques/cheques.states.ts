@@ -9,7 +9,7 @@ const menu = () => import('./menu-cheques.ctrl').then((m) => m.ChequesCtrl);
 const captura = () => import('./cheque-movil/deposito/captura.ctrl').then((m) => m.CapturaCtrl);
 const chequeMovil = 'banca.cheques.menuChequeMovil';
 
-/** A step of the mobile deposit. It needs the data of earlier steps, so it opens only from other cheque screens. */
+/** A screen of "Cheque Móvil". It needs the data of earlier screens, so it opens only from other cheque screens. */
 const paso = <Params extends object = Record<string, never>>(...declared: Parameters<typeof screen>) =>
   screen<Params>(...declared).onlyFrom('banca.cheques', chequeMovil);
 

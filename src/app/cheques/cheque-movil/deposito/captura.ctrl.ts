@@ -45,7 +45,8 @@ export class CapturaCtrl {
 
   constructor() {
     const button = inject(BackButton);
-    // Ask before the customer leaves: the side menu discards the unsent deposit, and "back" from the tips deletes the pictures.
+    // Ask before the customer leaves: after the side menu the deposit starts again from the beginning, and "back" from the tips deletes
+    // the pictures.
     button.whileShown(button.unconfirmed, () => true);
     button.whileShown(button.typed, () => this.pantalla.consejos && (this.fotos.frente ?? this.fotos.dorso));
   }
