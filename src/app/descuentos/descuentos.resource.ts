@@ -64,7 +64,7 @@ export interface Descuento extends Negociacion {
   echeqDescuentoDJOperacionlist: { cumpleCondicion: 'S' | 'N'; ddjj: Ddjj }[];
 }
 
-/** A paper cheque of deferred payment, in the bank's custody. */
+/** A paper cheque for a later date ("cheque de pago diferido", CPD), in the bank's custody. */
 export interface ChequeCpd {
   nroCheque?: Valor;
   /** As shown: "1.234,56". */

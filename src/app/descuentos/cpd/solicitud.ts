@@ -7,7 +7,7 @@ import type { ChequeCpd, DescuentoCpd } from '../descuentos.resource';
 export interface SolicitudCpd {
   tasaCpd: number;
   cuenta: CuentaPropia;
-  /** All that the account has in custody. */
+  /** The account's cheques that can be discounted. */
   cheques: ChequeCpd[];
   elegidos: readonly ChequeCpd[];
 }
