@@ -11,8 +11,9 @@ const alOperador =
   'No es posible ingresar la operación hasta tanto un firmante de la cuenta ingrese al módulo Ahorro e Inversiones y actualice el Test.';
 
 /**
- * Returns a function that checks whether the customer may invest. Needs an injection context. If the investor's survey has expired, a
- * signer must complete it and then continues to `route`; any other operator returns to the investments menu.
+ * Returns a function that checks whether the customer may invest. Needs an injection context. If the investor's survey has
+ * expired, a signer must complete it and then continues to `route`; an operator who isn't a signer returns to the investments
+ * menu.
  */
 export function controlEncuesta(route: StateName): (encuestaVigente?: string) => Promise<boolean> {
   const popups = inject(PopupService);

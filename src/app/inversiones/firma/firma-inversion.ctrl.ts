@@ -30,7 +30,7 @@ export class FirmaInversionCtrl {
   readonly entrega = leerCreacion(this.params.operacion, { tipoOperacion: this.firma.ajustes.codigoOperacion });
 
   constructor() {
-    // The phone's back button does nothing after linking accounts: only the screen's own buttons lead out.
+    // While accounts are being linked, the phone's back button does nothing: the customer leaves with the screen's own buttons.
     if (this.params.tipo === 'vinculacion') onBackButton(() => undefined);
   }
 }

@@ -20,7 +20,10 @@ function destacar<F extends Fondo>(fondos: F[]): F[] {
   return fondos;
 }
 
-/** Base class of the forms for a subscription and a rescue: the fund, both accounts, and the step to the confirmation. */
+/**
+ * Base class of the forms for a subscription, which buys units of a fund, and a rescue, which sells them: the fund, both
+ * accounts, and the step to the confirmation.
+ */
 export abstract class FondoComunDeInversionCtrl extends PantallaInversion {
   private readonly operaciones = inject(OperacionesResource);
   readonly documentos = inject(DocumentosService);

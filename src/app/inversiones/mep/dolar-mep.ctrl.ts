@@ -118,7 +118,7 @@ export class DolarMepCtrl extends PantallaInversion {
     }
   });
 
-  /** In cents; NaN without a security. */
+  /** The bond's quote in cents; NaN until it is loaded. */
   private get cotizacion(): number {
     return toCents(this.especie?.cotizacion);
   }

@@ -28,7 +28,7 @@ const operaciones: MenuEntry[] = [
   },
 ];
 
-/** The custody accounts, from which their securities or their funds are opened. */
+/** The custody accounts. A tap shows the account's securities or, with `consultaFci`, its funds. */
 @Component({
   imports: [IconComponent, ListadoComponent, MenuComponent, ScreenComponent],
   templateUrl: './views/lista-cuentas-comitentes.html',

@@ -9,7 +9,7 @@ import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaConSaldos } from '../cuentas-comitentes.resource';
 import { cuentasOperativas } from './vinculacion';
 
-/** Asks for the custody account whose links are to be changed. */
+/** Asks for the custody account whose linked bank accounts will be changed. */
 @Component({
   imports: [FormatCurrencyPipe, IconComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/consulta-comitente.html',
