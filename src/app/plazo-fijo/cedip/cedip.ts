@@ -14,7 +14,7 @@ interface CuitEnPartes {
   digitoVerificador?: number | string;
 }
 
-/** A deposit certificate. Amounts come as they are shown. */
+/** An electronic certificate of a term deposit (CEDIP). Amounts come as they are shown. */
 export interface Cedip {
   id?: number | string;
   tipoCertificado?: string;

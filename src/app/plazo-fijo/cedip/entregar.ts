@@ -7,8 +7,8 @@ import type { RespuestaCreacion } from '../../segundo-factor';
 import type { FirmaCedip } from './cedip-sf.ctrl';
 
 /**
- * Returns a function that waits for the bank's answer to an operation. Needs an injection context. Every answer, even a refusal, opens the
- * signing screen; a failed request shows an alert and returns false.
+ * Returns a function that waits for the bank's answer to an operation. Needs an injection context. An answer with status 200,
+ * even a refusal, opens the signing screen; any other failure shows an alert and returns false.
  */
 export function entregador() {
   const navigation = inject(NavigationService);

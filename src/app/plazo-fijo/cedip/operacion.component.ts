@@ -15,7 +15,10 @@ import type { Eleccion } from './cuerpos';
 import { entregador } from './entregar';
 import { Hoja, OperacionDeLista, hojas } from './operaciones';
 
-/** The sheet that completes and sends an operation of the lists. The chosen kind and the reason are kept for the next certificate. */
+/**
+ * The sheet that completes and sends an operation of the lists. The chosen kind of crediting and the reason are kept for the
+ * next certificate.
+ */
 @Component({
   selector: 'cedip-operacion',
   imports: [ConfirmacionComponent, CuentaAcreditacionComponent, FilasComponent, FormsModule, ModalComponent, SelectorComponent],

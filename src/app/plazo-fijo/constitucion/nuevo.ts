@@ -7,7 +7,7 @@ import { itemsDe } from '../../shared/list/listas';
 type Cifra = number | string;
 
 export interface Tramo {
-  /** The band's upper amount. */
+  /** The upper amount of this band of the table of rates. */
   monto?: Cifra;
   plazo?: Cifra;
   tasa?: Cifra;
@@ -32,7 +32,7 @@ export interface Circular {
   plazosSubperiodicos?: { diasPlazo: Cifra; subperiodo: Cifra }[];
 }
 
-/** The data of the form. It is passed to the confirmation and back, so that nothing is requested again. */
+/** The data of the form. It is passed to the confirmation and back, so that the lists aren't requested again. */
 export interface Nuevo {
   /** The form creates both lists when it opens. */
   cuentas?: Listado<CuentaPropia>;
@@ -120,7 +120,7 @@ export function subperiodos({ tipo, diasPlazo }: Nuevo): Cifra[] {
     .sort((a, b) => Number(a) - Number(b));
 }
 
-/** The bands by their upper amount, in cents, the lowest first. */
+/** The bands of the table of rates, grouped by their upper amount in cents, the lowest first. */
 export function tramosPorMonto({ tramos }: Circular): { hasta: number; tramos: Tramo[] }[] {
   const topes = [...new Set(itemsDe(tramos).map(({ monto }) => toCents(monto)))].sort((a, b) => a - b);
   return topes.map((hasta) => ({ hasta, tramos: itemsDe(tramos).filter(({ monto }) => Object.is(toCents(monto), hasta)) }));
@@ -150,7 +150,7 @@ const devueltos = [
   'denominacionComercial', 'altaPlazoFijo', 'interes', 'cantEquivalenteUVAs', 'plazoPreCancelacion', 'tasaPreCancelacion',
 ] as const;
 
-/** The answer to the validation is sent back unchanged. */
+/** The validation's conditions are sent back unchanged. */
 export const cuerpoCreacion = ({ tipo }: Nuevo, validado: NuevoValidado, conFirma: boolean) => ({
   ...(Object.fromEntries(devueltos.map((campo) => [campo, validado[campo]])) as Pick<NuevoValidado, (typeof devueltos)[number]>),
   conFirma,
