@@ -5,7 +5,10 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { AuthService } from '../core/session/auth.service';
 import { AppUpdateService } from '../shared/nueva-app/app-update.service';
 
-/** Loans need the bank's newer application: this screen opens its page in the store. Going back ends the session. */
+/**
+ * The side menu opens this screen for loans. It only offers the bank's newer application; the other loan screens open from the
+ * bank's notices.
+ */
 @Component({
   imports: [ScreenComponent],
   templateUrl: './views/actualizar-app.html',
