@@ -2,7 +2,7 @@ import { toCents } from '../core/money';
 import type { NumeroEnPartes } from '../shared/identificador/numero-en-partes.component';
 import type { Contribuyente, Volante } from './vep.resource';
 
-/** The adhered contributors, and what was chosen and typed about them. */
+/** The registered contributors ("adheridos"), and what was chosen and typed about them. */
 export interface DatosTerceros {
   contribuyentesDisponibles?: Contribuyente[];
   elegido?: Contribuyente;
@@ -21,7 +21,7 @@ export interface DatosUsuario {
   originante?: NumeroEnPartes;
 }
 
-/** The data that the screens pass to each other, so that nothing is requested twice. */
+/** The data that the screens pass to each other, to avoid repeated requests. */
 export interface Datos {
   data?: DatosTerceros;
   dataUser?: DatosUsuario;

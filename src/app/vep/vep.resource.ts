@@ -5,7 +5,7 @@ import type { Verdict } from '../core/http/outcome';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { BankDate } from '../shared/calendar/dates';
 
-/** A tax slip. To pay it, the complete object is sent back. */
+/** A tax slip (VEP, "volante electrónico de pago"). To pay it, the complete object is sent back. */
 export interface Volante {
   nroVep: string | number;
   descripcion?: string;
@@ -51,7 +51,7 @@ const CONTRIBUYENTES: Lookup = { texto: 'Contribuyentes', state: 'banca.pagosVEP
 export class VEPResource {
   private readonly api = inject(Api);
 
-  /** If `tipo` is true, a list with only the customer's own CUIT. If it is false, the adhered contributors. */
+  /** If `tipo` is true, a list with only the customer's own CUIT. If it is false, the registered contributors. */
   readonly getContribuyentes = this.api.get<{ tipo: boolean }, { contribuyente?: Contribuyente[] } | undefined>(
     '/privado/VEP/findContribuyentes/:tipo',
     { headers: JSON_TYPE },

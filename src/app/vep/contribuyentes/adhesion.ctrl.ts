@@ -12,7 +12,7 @@ import { FormsModule } from '../../shared/form/forms.module';
 import { CuitComponent, nuevoCuit } from '../cuit.component';
 import { VEPResource } from '../vep.resource';
 
-/** The form that adheres a contributor. */
+/** The form that registers a contributor ("adhesión"): the customer can then pay this contributor's slips. */
 @Component({
   imports: [CuitComponent, FormsModule, ScreenComponent, TextoHastaDirective],
   templateUrl: '../views/adhesion.html',
