@@ -4,7 +4,7 @@ import type { CuentaEnElBanco } from '../pago-haberes';
 import type { RespuestaCreacion } from '../segundo-factor';
 import type { ConFirma } from '../shared/confirmacion/confirmacion.component';
 
-/** Its amounts have two decimals: "1500.50". */
+/** Amounts have two decimals: "1500.50". */
 interface PagoExcedente {
   conFirma: ConFirma;
   idCuentaOrigen: string;

@@ -6,7 +6,7 @@ import { ScreenComponent } from '../core/screen/screen.component';
 import { UserService } from '../core/user/user.service';
 import { TabsComponent } from '../shared/tabs/tabs.component';
 
-/** The frame of the two lists: the bills due and the adhered services. */
+/** The frame of the two lists: the bills due and the registered services. */
 @Component({
   imports: [ScreenComponent, TabsComponent, UIView],
   template: `

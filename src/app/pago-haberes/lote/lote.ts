@@ -13,7 +13,7 @@ export interface Linea {
   /** `null` while the typed text isn't an amount. */
   montoCompleto: number | null;
   conceptoIngresado: string;
-  /** Both fields are only for other banks, if the beneficiary was saved without an identifier. */
+  /** This field and the next one are only for other banks, if the beneficiary was saved without an identifier. */
   tipoIdentificador?: string;
   numIdentificador: string;
 }

@@ -32,7 +32,7 @@ function filaDe({ fechaPago, importe, cuota, codSeg }: PagoEfectuado): Fila {
   };
 }
 
-/** The adhered services, with their past payments. */
+/** The registered services ("adheridos"), with their past payments. */
 @Component({
   imports: [AdhesionComponent, BuscadorComponent, HistorialComponent, IconComponent, ListadoComponent, TandasComponent],
   templateUrl: '../views/adheridos.html',

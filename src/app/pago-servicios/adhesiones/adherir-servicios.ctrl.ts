@@ -12,7 +12,7 @@ import { Listado } from '../../shared/list/listado';
 import { SelectorComponent } from '../../shared/selector/selector.component';
 import { Ente, PagoServiciosResource, Rubro } from '../pago-servicios.resource';
 
-/** The form that adheres a service to the debit card. */
+/** The form that registers a service ("adhesión") with the customer's debit card. */
 @Component({
   imports: [FormsModule, HelpComponent, NumberValidationDirective, ScreenComponent, SelectorComponent],
   templateUrl: '../views/adherir-servicios.html',
