@@ -3,7 +3,7 @@ import * as features from './features';
 import type { Bank } from './ground';
 import { Api } from './ground/api';
 
-/** Lets every feature add its customers, data and paths to the bank. `notas` has the hints that each feature prints at the start. */
+/** Lets every feature add its customers, data and paths to the bank. `notas` has each feature's hints, which `start.ts` prints. */
 export function createServer(bank: Bank): { server: Hono; notas: Map<string, string[]> } {
   const api = new Api(bank);
   const notas = new Map<string, string[]>();

@@ -21,7 +21,7 @@ const de = stateOf<Cliente, Consentimientos>(() => ({ solicitados: [], otorgados
 
 /** Accounts in other banks and wallets, and the money that is brought in from them. */
 export function billeteras(api: Api, bank: Bank): void {
-  /** Links the institution with one account for each branch. This replaces what was linked before. */
+  /** Links one account of the institution for each branch, in place of its accounts linked before. */
   function vincular(cliente: Cliente, institucion: Institucion, ...sucursales: string[]): void {
     const cuentas = sucursales.map((sucursal, i) => ({ id: bank.nuevoId(), cbu: cbu(sucursal, cliente.cuit + i) }));
     const otros = de(cliente).solicitados.filter(({ clienteId }) => clienteId !== institucion.clienteId);

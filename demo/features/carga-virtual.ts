@@ -11,14 +11,14 @@ import { Api, Bank, Cliente, Usuario, dia, formatCents, formatDay, hoy, noData, 
 const SIN_TARJETA = '34120001';
 const SIN_PASADO = '34120002';
 
-/** True for the customer who starts without bills, adhesions, slips and contributors. */
+/** True for the customer who starts without bills, adhesions, payment slips (VEP) and contributors (`contribuyentes`). */
 export const sinPasado = ({ cuit }: Cliente) => cuit.includes(SIN_PASADO);
 
 function tarjetaDe({ dni, cliente }: Usuario): string {
   return dni === SIN_TARJETA ? refuse('Usted no posee una tarjeta de débito habilitada.') : `50104100${cliente.cuit.slice(2, 10)}`;
 }
 
-/** Refuses the request where the debit card is not the customer's. */
+/** Refuses the request if the debit card is not the customer's. */
 export function exigirTarjeta(usuario: Usuario, numero: string): void {
   if (numero !== tarjetaDe(usuario)) refuse('La tarjeta de débito no es válida.');
 }

@@ -6,7 +6,7 @@ import type {
 import { Api, Bank, Usuario, refuse } from '../ground';
 import { cartera, enmascarado, habilitados } from './tarjetas/cartera';
 
-/** Keys for cash machines, proved with the mobile key. */
+/** Keys for ATMs, which the customer signs with the mobile key. */
 export function claveCajeroAutomatico(api: Api, bank: Bank): void {
   const sinTarjetas = bank.persona('35110009', 'Ismael Ibarra', 'Clave móvil activa, sin tarjetas', { factor: 'CLAVE_MOVIL' });
   Object.assign(cartera(sinTarjetas.cliente), { creditos: [], debitos: [] });

@@ -68,7 +68,7 @@ function sesion(bank: Bank, usuario: Usuario): LoginAnswer {
   return Object.assign(deTodos, ...bank.alIngresar.map((campos) => campos(usuario)), usuario.respuesta);
 }
 
-/** A user for each possible result of a login. */
+/** The users whose login has a special result. */
 function crearClientes(bank: Bank): void {
   const { bruno, lucia, marcos, felix } = bank.habituales;
   const molinos = bruno.cliente;

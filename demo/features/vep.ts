@@ -20,7 +20,7 @@ import { sinPasado } from './carga-virtual';
 
 const TALLER = cuit('30', '70555444');
 const MADRE = cuit('27', '12333444');
-/** An accountant who generates payment slips for the customer and for the customer's contributors. */
+/** An accountant who generates payment slips (VEP) for the customer and for the customer's contributors (`contribuyentes`). */
 export const CONTADOR = cuit('20', '18222333');
 
 const digitos = (texto = '') => texto.replaceAll('-', '');

@@ -15,7 +15,7 @@ type Saldos = [TipoCuenta, number][];
 const saldosDePersona: Saldos = [['CA$', 84_520_050], ['CC$', 12_000_000], ['CAU$S', 310_000]]; // prettier-ignore
 const saldosDeEmpresa: Saldos = [['CC$', 254_310_075], ['CA$', 18_500_000], ['CAU$S', 1_250_000]]; // prettier-ignore
 
-/** Everything the demonstration bank knows; gone when it stops. */
+/** The demonstration bank's customers, sessions and operations. They are gone when it stops. */
 export class Bank {
   readonly clientes: Cliente[] = [];
   readonly usuarios: Usuario[] = [];
@@ -105,7 +105,7 @@ export class Bank {
       );
   }
 
-  /** Refuses the request where the account is not the customer's. */
+  /** Refuses the request if the account is not the customer's. */
   cuentaPropia({ cuentas }: Usuario, clave: unknown): Cuenta {
     const cuenta = this.cuenta(clave);
     return cuenta && cuentas.includes(cuenta) ? cuenta : refuse('La cuenta no está habilitada para operar.');

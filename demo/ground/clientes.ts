@@ -32,7 +32,7 @@ export interface Usuario {
   nombre: string;
   apellido: string;
   ficha: Ficha;
-  /** The user's description and heading in the list that the bank prints when it starts. */
+  /** `muestra` describes the user in the list that the bank prints when it starts, `grupo` is the heading there. */
   muestra: string;
   grupo?: string;
   factor: 'SIN_SEGUNDO_FACTOR' | 'CLAVE_MOVIL' | 'TARJETA_COORDENADAS';

@@ -15,7 +15,7 @@ export const hoy = (): string => diaDe(Date.now());
 
 export const instante = (dia: string, hora = '00:00'): number => Date.parse(`${dia}T${hora}-03:00`);
 
-/** Counted from today, or from another day: `dia(-1)` is yesterday. */
+/** The day that is `dias` days after today, or after `desde`: `dia(-1)` is yesterday. */
 export const dia = (dias: number, desde = hoy()): string => diaDe(instante(desde) + dias * MS_DIA);
 
 /** An instant in the form that some answers have: a number and a text. */

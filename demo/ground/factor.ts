@@ -9,7 +9,7 @@ import type { Usuario } from './clientes';
 /** The 4 digits of every demonstration customer's mobile key. */
 export const PASSCODE = '1234';
 
-/** The customer's seed, encrypted as on a device where the mobile key was activated. */
+/** The customer's seed, encrypted with the 4 digits of the mobile key, as the token server sends it. */
 export const semillaCifrada = ({ semilla }: Usuario, passcode = PASSCODE) => encryptSeed(semilla, passcode);
 
 /** The current code and the previous one: the code may change while the customer types it. */

@@ -1,4 +1,4 @@
-/** Everything that the features need. The files in this folder import no feature. */
+/** Everything that the features need. Apart from the test, the files in this folder import nothing from `demo/features`. */
 export { formatCents, toCents } from '../../src/app/core/money';
 export { Refusal, noData, refuse } from './api';
 export type { Api } from './api';

@@ -46,7 +46,10 @@ export interface NuevaOperacion {
   nuevoBeneficiario?: boolean;
   /** 1 by default. */
   firmasNecesarias?: number;
-  /** Runs on activation, before the money moves, and may still refuse. What it returns is added to the answer. */
+  /**
+   * Runs on activation before the money moves, and may still refuse; never for a future payment date. What it returns is added
+   * to the answer.
+   */
   alActivar?: (operacion: Operacion) => Partial<ResultadoFirma> | void;
   /** Additional data for the receipt. */
   comprobante?: Record<string, unknown>;
@@ -68,7 +71,7 @@ export interface Operacion extends NuevaOperacion {
   firmantes: Usuario[];
 }
 
-/** Not activated yet. */
+/** Whether the operation can still be signed or activated. */
 export const pendiente = ({ estado }: Operacion) => ['Enviada a la Firma', 'Confirmada', 'En proceso de firma', 'Firmada'].includes(estado);
 
 /** The operations of all customers, from their creation to the money that they move. */
@@ -107,7 +110,7 @@ export class Operaciones {
     return this.todas.filter((operacion) => operacion.cliente === cliente);
   }
 
-  /** Refuses the request where the customer has no such operation. */
+  /** Refuses the request if the customer has no such operation. */
   buscar(usuario: Usuario, id: unknown): Operacion {
     return this.de(usuario).find((operacion) => operacion.id === Number(id)) ?? noDisponible();
   }

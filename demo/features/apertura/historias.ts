@@ -12,7 +12,7 @@ export interface Historia {
   documento?: 'ilegible' | 'parcial';
   sinVida?: boolean;
   aFilial?: boolean;
-  /** The CUIT check ends the application with this message. */
+  /** If set, the CUIT check answers with this message, and the application shows it in place of the form. */
   mensaje?: Mensaje;
   pendiente?: boolean;
   dosDomicilios?: boolean;

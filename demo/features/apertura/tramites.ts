@@ -17,7 +17,7 @@ export interface Tramite {
   clase: Clase;
   cuit: string;
   historia: Historia;
-  /** What each step sent. */
+  /** The completed steps, each with the data that it sent, or `true`. */
   hechos: Map<Paso, unknown>;
   producto?: Producto;
   celular?: string;

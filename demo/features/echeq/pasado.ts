@@ -43,7 +43,7 @@ const soloRecibidos = (): Muestra[] => [
   { importe: 12_345_650, pago: dia(-1) },
 ];
 
-/** Gives a customer cheques in every state, received from and issued to customers of other banks. */
+/** Gives a customer cheques in most states, received from and issued to customers of other banks. */
 export function darPasado(bank: Bank, cliente: Cliente): void {
   const cuenta = cliente.cuentas.find(({ descripcionCorta }) => descripcionCorta === 'CC$');
   const dolares = cliente.cuentas.find(({ moneda }) => moneda === '2');

@@ -90,7 +90,7 @@ export function comitente(usuario: Usuario, numero: unknown): Comitente {
   return cuenta.bloqueada ? refuse(CUENTA_BLOQUEADA) : cuenta;
 }
 
-/** Refuses the request where the account is not linked, or is in another currency. */
+/** Refuses the request if the account is not linked, or is in another currency. */
 export function vinculada({ vinculadas }: Comitente, moneda: Cuenta['moneda'], cuenta?: Cuenta): Cuenta {
   const hallada = [...vinculadas].find((otra) => otra.moneda === moneda && otra === (cuenta ?? otra));
   return hallada ?? refuse(`La cuenta comitente no tiene vinculada esa cuenta en ${moneda === '1' ? 'pesos' : 'dólares'}.`);

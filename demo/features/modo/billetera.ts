@@ -58,7 +58,7 @@ export const enPesos = ({ cuentas }: Cliente): Cuenta[] => cuentas.filter(({ mon
 
 export const hashDe = ({ id }: Cuenta): string => `hash-${id}`;
 
-/** Refuses the request where the customer has no such account. */
+/** Refuses the request if the customer has no such account. */
 export const cuentaDe = ({ cliente }: Usuario, cbuHash: unknown): Cuenta =>
   enPesos(cliente).find((cuenta) => hashDe(cuenta) === cbuHash) ?? refuse('La cuenta no está habilitada para operar con MODO.');
 
@@ -81,7 +81,10 @@ export function cuentaModo(cliente: Cliente, cuenta: Cuenta): CuentaModo {
   };
 }
 
-/** Gives a customer a signed wallet with the peso accounts and all cards but the last. This device still has to activate it. */
+/**
+ * Gives a customer a signed wallet with the peso accounts and all cards but the last. No device has its token yet: the
+ * customer must activate it first.
+ */
 export function abrirBilletera({ cliente, dni, ficha }: Usuario): Billetera {
   const billetera = billeteraDe(cliente);
   const vinculadas = enPesos(cliente);
@@ -94,7 +97,7 @@ export function abrirBilletera({ cliente, dni, ficha }: Usuario): Billetera {
 export const duenoDe = (bank: Bank, token: unknown): Cliente | undefined =>
   token ? bank.clientes.find((cliente) => billeteraDe(cliente).token === token) : undefined;
 
-/** Refuses the request where the token is not that of the customer's signed wallet. */
+/** Refuses the request if the token is not that of the customer's signed wallet. */
 export function exigirBilletera({ cliente }: Usuario, token: unknown): Billetera {
   const billetera = billeteraDe(cliente);
   const activa = billetera.estado === 'firmada' && billetera.token === token;

@@ -61,7 +61,7 @@ export function cedips(api: Api, bank: Bank): void {
     return certificado?.estado === estado ? certificado : refuse('El CEDIP ya no está disponible para esta operación.');
   }
 
-  /** Looks the certificate up again when the operation is activated, and refuses it if the certificate has a new holder by then. */
+  /** Looks the certificate up again when the operation is activated, and refuses it if its holder or state has changed by then. */
   function operacion(descripcion: string, hallar: () => Certificado, efecto: (certificado: Certificado) => void): NuevaOperacion {
     const { capital: importe, moneda, numero } = hallar();
     return { tipo: 120, descripcion, importe, moneda, atributos: { Certificado: String(numero) }, alActivar: () => efecto(hallar()) };
