@@ -25,7 +25,7 @@ test("the page draws the login's frame by itself, and nothing moves when the fie
   expect(await frame()).toEqual(withFields);
 });
 
-/** Moves the database to the device's default folder, where older versions of the application stored it. */
+/** Gives the database the folder and name that it had in older versions of the application. */
 function moveDatabaseBack({ databases, isIOS }: Phone): void {
   const [file, older] = isIOS ? ['Library/Database/DBSQLite.db', 'Library/LocalDatabase/DB'] : ['databases/DBSQLite.db', 'databases/DB'];
   databases.set(older, databases.get(file)!);

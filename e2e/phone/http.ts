@@ -106,7 +106,7 @@ function readOnAndroid({ status, headers, bytes }: Answer, responseType: Respons
   return { headers: Object.fromEntries(asSent), data, ...(refused && { error: true }) };
 }
 
-/** Android's JSON library accepts more than `JSON.parse`, but no text that is cut off. */
+/** Android's JSON library accepts more texts than `JSON.parse`, but like it rejects one that is cut off. */
 function parseOnAndroid(text: string): unknown {
   const trimmed = text.trim();
   if (/^".*"$/.test(trimmed)) return trimmed.slice(1, -1);
