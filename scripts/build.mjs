@@ -1,4 +1,4 @@
-// Merges the code of the first screen into one file. Otherwise the build splits it into about fifty.
+// Merges the code of the first screen into one file. Otherwise the build splits it into more than fifty.
 process.env.NG_BUILD_OPTIMIZE_CHUNKS = 'true';
 const { default: cli } = await import('@angular/cli');
 const { stop } = await import('esbuild');

@@ -44,7 +44,10 @@ import { transferenciasStates } from './transferencias/transferencias.states';
 import { turnosStates } from './turnos-filiales/turnos.states';
 import { vepStates } from './vep/vep.states';
 
-/** The logged-in screens. Their code is fetched ahead in this order: the home, what is used most, then the rest by name. */
+/**
+ * The logged-in screens. After each screen, the code of the next ones in this list is downloaded in advance: so the home and
+ * the most used features come first.
+ */
 export const bancaStates = {
   banca: branch('/banca', () => import('./core/menu/core.ctrl').then((m) => m.CoreCtrl)),
   ...cuentasStates,
