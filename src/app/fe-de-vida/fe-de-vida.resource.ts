@@ -5,7 +5,7 @@ import type { RespuestaCreacion } from '../segundo-factor';
 export interface Pagos {
   /** Missing if the customer collects no pension. */
   pagosAnses?: { numeroBeneficio?: string; importe?: string; fechaPago?: string }[] | null;
-  /** The customer has to prove to be alive every month. */
+  /** Whether the customer has to make the monthly proof of life. */
   controlarFeDeVida?: boolean;
   feDeVidaRealizada?: boolean;
 }

@@ -31,7 +31,7 @@ export class MensajeService {
     }
   }
 
-  /** Whether to show the notification now. Also updates its last view in the log. */
+  /** Whether to show the notification now. Unless the rule says `ocultar`, also sets its last view in the log to now. */
   async tocaMostrar(notificacion: Notificacion): Promise<boolean> {
     const { id, codigoComponente } = notificacion;
     const periodicidad = Number(notificacion.periodicidad);

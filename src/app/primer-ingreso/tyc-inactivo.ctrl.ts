@@ -8,7 +8,10 @@ import { whileShown } from '../core/while-shown';
 import { leerLista } from '../shared/list/listas';
 import { productoDelIngreso } from './producto';
 
-/** Opens the next step that is missing before the terms can be signed: certifying the phone, or activating the mobile key. */
+/**
+ * The welcome screen of a first login. Its button opens the next missing step: certifying the phone, activating the mobile
+ * key, or signing the terms.
+ */
 @Component({ selector: 'tyc-inactivo', imports: [ScreenComponent], templateUrl: './views/tyc-inactivo.html' })
 export class TyCInactivoPICtrl {
   private readonly navigation = inject(NavigationService);

@@ -9,7 +9,7 @@ export interface Promocion {
   /** A PNG as Base64 text. */
   imagenPromocion?: string;
   tarjetas?: string[];
-  /** In seconds since the epoch. Absent, empty or 0 where it has no end. */
+  /** In seconds since the epoch. Missing, empty or 0 if the promotion has no end. */
   fechaVencimiento?: number | string | null;
 }
 

@@ -21,7 +21,7 @@ export interface ConfirmarAutorizadoParams {
   datos: DatosAutorizado;
 }
 
-/** Confirms that a collector is added or removed. */
+/** Asks the customer to confirm that an authorized person (`autorizado`) is added or removed. */
 @Component({
   imports: [ConfirmacionComponent, DatoComponent, ScreenComponent],
   templateUrl: './views/confirmar-autorizado.html',

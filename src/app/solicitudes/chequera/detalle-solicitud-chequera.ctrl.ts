@@ -10,7 +10,7 @@ import { chequeraDe } from './chequeras';
 
 const formulario = 'banca.solicitudes.solicitudChequera';
 
-/** Confirms a cheque book, and has it signed. */
+/** Confirms the request for a cheque book, and has it signed. */
 @Component({
   imports: [ConfirmacionComponent, DatoComponent, PantallaFirmaComponent, ScreenComponent],
   templateUrl: './views/detalle-solicitud-chequera.html',
