@@ -1,4 +1,3 @@
-import { asked } from './asked';
 import { asDataUrl } from './data-url';
 import type { PictureOptions } from './platform';
 
@@ -13,7 +12,7 @@ export function choosePicture(): Promise<Blob | undefined> {
 
 /** Lets the customer choose a picture, and returns it like a phone's camera does; empty without a choice. */
 export async function choosePictureAsJpeg(options: PictureOptions): Promise<string> {
-  const file = await asked(choosePicture());
+  const file = await choosePicture();
   return file ? asSent(await asDataUrl(file), options) : '';
 }
 
