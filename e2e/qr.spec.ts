@@ -10,7 +10,7 @@ const homeTab = (app: App) => app.page.getByRole('button', { name: 'MODO', exact
 const amount = (app: App, pesos: string) => app.page.getByLabel('parte entera').fill(pesos);
 const cannotContinue = (app: App) => expect(app.button('Continuar')).toBeDisabled();
 
-/** Gives the browser a scanner that reads the codes of `scan`. A simulated phone has its own. */
+/** Gives the browser a scanner, which reads the codes that the function `scan` passes to it. A simulated phone has its own. */
 async function asPhone({ page, phone }: App): Promise<void> {
   if (phone) return;
   await page.addInitScript(() => {

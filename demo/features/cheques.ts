@@ -62,7 +62,7 @@ function listas(api: Api, bank: Bank): void {
       cheque: { nroCheque: String(51_200_310 + n), ...mas(n) },
     }));
 
-  /** Refuses accounts in dollars, which have no cheques. */
+  /** The answer with these cheques. Accounts in dollars have none, and are refused. */
   function responder(usuario: Usuario, { accountId }: PorCuenta, todos: ReturnType<typeof serie>) {
     if (bank.cuentaPropia(usuario, accountId).moneda === '2') refuse('La cuenta no opera con cheques.');
     if (!todos.length) noData('No se encontraron cheques para la consulta.');

@@ -51,7 +51,7 @@ export interface Usuario {
   /** The home screen shows a notice that opens this page or screen. With an empty text, the notice only closes. */
   aviso?: string;
   intentos: number;
-  /** Every login is refused with this answer. */
+  /** The login is refused with this answer until the password is changed. */
   rechazo?: { codigoError: number | string; mensaje?: string; [field: string]: unknown };
   /** Additional fields for the login answer. They override the usual ones. */
   respuesta: Partial<LoginAnswer>;

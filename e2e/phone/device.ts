@@ -1,6 +1,6 @@
 import { Phone, Refusal, StandIn } from './phone';
 
-/** Controls the application and the phone's bars, describes the phone, and registers it for push notifications. */
+/** Stand-ins for the plug-ins of the device itself: its bars, keyboard, clipboard, description and push notifications. */
 export const device = (phone: Phone): Record<string, StandIn> => {
   const { isIOS, seen } = phone;
   const only = (system: boolean) => {

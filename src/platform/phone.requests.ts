@@ -20,7 +20,7 @@ window.fetch = async (address, options = {}) => {
 function content(answer: NativeAnswer, type: string): BodyInit {
   const { data, error } = answer;
   if (!/application\/json/i.test(type)) return error ? data : Uint8Array.from(atob(data), (byte) => byte.charCodeAt(0));
-  // Capacitor has already parsed the JSON. A text is either a JSON text without its quotes, or was invalid: then Android returns it
+  // Capacitor has already parsed the JSON. If `data` is a text, it lost its quotes, or the JSON was invalid: then Android returns it
   // unchanged, and an iPhone returns an error text.
   if (typeof data !== 'string') return JSON.stringify(data);
   if (Capacitor.getPlatform() === 'android') return /^\s*([{[<"]|$)/.test(data) ? data : `"${data}"`;

@@ -4,7 +4,7 @@ export interface Termino {
   texto?: string;
   /** The customer has to tick this term. */
   checkbox?: boolean;
-  /** The checkbox is above the documents. Otherwise it is below them. */
+  /** Unless this is true, the text and its checkbox are shown below the documents. */
   previo_pdf?: boolean;
   /** The text is shown above the documents. */
   mostrar?: boolean;

@@ -53,7 +53,7 @@ export class RetiroChequeraService {
     return (await this.getAutorizados({ accountId }))?.autorizados;
   }
 
-  /** The accounts that have paper cheque books, in the reverse order of the bank's list. */
+  /** The current accounts in pesos, which can have paper cheque books, in the reverse order of the bank's list. */
   async getCuentasCorrientes(): Promise<CuentaPropia[]> {
     const cuentas = await this.propias.getCuentas('solicitudes', 'pesos');
     return cuentas.filter((cuenta) => cuenta.id && String(cuenta.tipo) === '0').reverse();

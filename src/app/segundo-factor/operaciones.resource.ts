@@ -65,6 +65,6 @@ export class OperacionesResource {
     { quiet: true },
   );
   readonly getAll = this.api.get<void, { codigoComponente: string; descripcion: string }[]>('/privado/operaciones/getAll');
-  /** The first payment date that the component allows, in milliseconds. */
+  /** The first possible payment date, in milliseconds. `componente` is the bank's code for a kind of operation. */
   readonly getFechaPago = this.api.get<{ componente: string }, { fechaPago: number }>('/privado/operaciones/fechaPago');
 }

@@ -19,7 +19,7 @@ const REGISTRAR = '/privado/seguros/registrarAccionSocio';
 export class SegurosResource {
   private readonly api = inject(Api);
 
-  /** `componente` is sent in the address and in the body. */
+  /** Sends `componente` also in the address, unless it is null. */
   segurosPopup(componente: string | null): Promise<OfertaSeguro> {
     const query = componente ? `?${new URLSearchParams({ componente })}` : '';
     return this.api.post<{ componente: string | null }, OfertaSeguro>(`/privado/seguros/popup${query}`)({ componente });

@@ -32,7 +32,7 @@ export class CreacionService implements Record<TipoTransferencia, Crear> {
       cuit: String(data.cuentaDestino!.cuit ?? ''),
     });
 
-  /** Sends the holder's name from the interbank networks instead of the saved one. */
+  /** Prefers the holder's name from the interbank networks to the saved one, unlike `credin`. */
   readonly inmediata: Crear = (data, conFirma) => {
     const { beneficiario } = data.cuentaDestino!;
     const { alias, aliasID, ...solicitud } = consultada(data, beneficiario && (titular(data)?.descripcion || beneficiario));
@@ -93,10 +93,7 @@ const diferida = (data: DatosTransferencia) => ({
   diaPago: paymentDay(data.diaPago),
 });
 
-/**
- * For a destination that was looked up in the interbank networks. The bank needs the networks' data, which also completes
- * the saved beneficiary.
- */
+/** For a destination that was looked up in the interbank networks: sends their data, which also fills the gaps of the saved beneficiary. */
 const consultada = (data: DatosTransferencia, beneficiario: string | null | undefined) => ({
   ...aOtroBanco(data),
   beneficiario: beneficiario!,

@@ -20,10 +20,7 @@ export class TokensIdentidad {
   globalBioToken: string | null = null;
   /** Token of a skip that the bank granted after the last passed check. */
   tokenJwtByPass: string | null = null;
-  /**
-   * Token of the session's first attempt to certify the phone. Later attempts send the captured face with this token, not with
-   * their own.
-   */
+  /** Token of the session's first attempt to certify the phone. Every attempt sends the captured face with this token. */
   segundoIngresoTokenStorage = '';
 
   constructor() {
@@ -38,7 +35,10 @@ export class TokensIdentidad {
     this.tokenJwtByPass = null;
   }
 
-  /** The token to request and activate a key. A screen opened by going back gets no credential: then use the last token. */
+  /**
+   * The token to request and activate a mobile key. After going back from the activation, the screen has no credential: then
+   * use the last token.
+   */
   deLaClave({ tokenBiometria, ...dada }: Credencial): string | null {
     const { registro } = this.primerIngreso;
     const { tieneByPassActivo, tokenJWT } = registro ? { ...registro, tokenJWT: registro.tokenJwtByPass } : dada;

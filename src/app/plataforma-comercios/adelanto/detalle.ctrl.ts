@@ -61,7 +61,7 @@ export class DetalleFirmaCupones {
     return this.total * 100 > this.adelanto.limite;
   }
 
-  /** Names a merchant like its row on this screen: by the company's CUIT or by the merchant's number. */
+  /** Names a merchant like its row on this screen: by the company's CUIT for `FISERV`, otherwise by the merchant's number. */
   nombreDe({ comercio }: Linea): string {
     return adquirenteDe(comercio) === FISERV ? `CUIT ${this.cuit}` : `comercio ${comercio.nroComercio}`;
   }

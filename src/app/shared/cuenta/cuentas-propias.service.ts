@@ -4,13 +4,13 @@ import type { Cuenta } from '../../core/user/user.model';
 import { listaDe } from '../list/listas';
 
 export interface CuentaPropia extends Cuenta {
-  /** What the customer calls it. */
+  /** The account's name, shown in lists. */
   nombre?: string;
   /** The account may be debited. */
   opera?: boolean;
   /**
-   * Whether the account is suitable for a request; `mensajeSolicitud` says why not. For funds and custody accounts, true means
-   * that it is not suitable.
+   * Whether the account can be chosen for this operation; `mensajeSolicitud` says why not. For funds and custody accounts,
+   * true means that it can't.
    */
   isAptoSolicitud?: boolean;
   mensajeSolicitud?: string;

@@ -22,7 +22,7 @@ export class Listado<T> {
 
   estado: Estado = 'sinPedir';
   items: T[] = [];
-  /** The last request's failure. Also set for code -4, which means an empty list. */
+  /** Why the list could not be loaded. Also set for code -4, which means an empty list. */
   fallo?: unknown;
 
   /** An array is the complete list. A function is called when `pedirSiFalta` runs or a picker opens. */
@@ -85,7 +85,7 @@ export class Listado<T> {
     return this.whileShown(items ? Promise.resolve() : Promise.reject(fallo));
   }
 
-  /** Like `actualizar`, but returns false after a failure. If the current items stay, an alert shows the reason. */
+  /** Like `actualizar`, but returns false after a failure. An alert shows the reason, unless it shows in place of the list. */
   async actualizarOAvisar(pedido: EnCamino<T>, avisar = (fallo: unknown): unknown => this.popups.failure(fallo)): Promise<boolean> {
     const conserva = this.estado === 'cargado';
     if (!conserva) this.mostrar('cargando', []);

@@ -62,7 +62,7 @@ export async function pedirVolantes(resource: VEPResource, consulta: Consulta, f
   }
 }
 
-/** The data to request the PDF of a paid slip. After a search by number, perhaps only the slip itself has the contributor's CUIT. */
+/** The data to request the PDF of a paid slip. If the search had no contributor's CUIT, the slip's own is sent. */
 export const documentoDe = (consulta: Consulta, [primero]: Volante[], { nroVep, cuitContribuyente }: Volante): VolantePago => ({
   cuitOriginante: consulta.origen === 'porUnTercero' ? primero.cuitAutorizante : consulta.dataUser?.propio?.cuit,
   cuitContribuyente: contribuyenteDe(consulta) ?? digitos(cuitContribuyente),
