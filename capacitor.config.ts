@@ -11,8 +11,8 @@ const config: CapacitorConfig = {
     CapacitorHttp: { enabled: true },
     // The application hides the splash screen itself (`start-up.ts`).
     SplashScreen: { launchAutoHide: false },
-    // White symbols in the status bar, because the top of every screen is dark. Both plug-ins need this: each sets the colour
-    // again after some events.
+    // White symbols in the status bar, because the top of every screen is dark. `StatusBar` and `SystemBars` both need this setting,
+    // because each sets the colour again after some events.
     StatusBar: { style: 'DARK' },
     SystemBars: { style: 'DARK' },
     // On iOS, the plug-in excludes this folder from backups. On Android, encryption would block every database if the keystore fails.

@@ -10,7 +10,7 @@ export default defineConfig<{ system?: System }>({
   outputDir: 'test-results/browser',
   fullyParallel: true,
   workers: 4,
-  // Tests with these tags also run as an installed application. `SYSTEM=ios` runs any test that way.
+  // Tests with these tags also run on an imitated phone. With `SYSTEM=ios` or `SYSTEM=android`, the other tests run there too.
   projects: [
     { name: 'browser', testIgnore: 'telefono.spec.ts', use: { system: process.env['SYSTEM'] as System | undefined } },
     { name: 'android', grep: /@telefono|@android/, use: { ...telefono, system: 'android' } },

@@ -5,9 +5,8 @@ import type { Plugin } from 'vite';
 import { declareSignals } from './scripts/signals';
 
 /**
- * Compiles the components in the browser, for the development server and the unit tests. This starts ten times faster than the
- * production build, but checks no types. Angular's own tools could replace it and the browser tests' quick build, but need 14 s
- * instead of 4 from a save to its test.
+ * Compiles the components in the browser, for the development server and the unit tests, without checking types. Angular's own
+ * tools could do this and the quick build of the browser tests, but would need 14 s instead of 4 to test a saved change.
  */
 function angular(): Plugin {
   const entry = '/@entrada.js';

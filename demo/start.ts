@@ -6,7 +6,7 @@ const bank = new Bank((line) => console.log(`[banco] ${line}`));
 const { server, notas } = createServer(bank);
 serve({ fetch: server.fetch, port: Number(process.env['BANK_PORT'] ?? 8101) });
 
-// In reverse order: the last lines stay visible, and these are the usual customers and the address.
+// Print the groups in reverse order: the usual customers then come last, just above the address, and stay visible in the terminal.
 for (const [grupo, otras] of [...notas].reverse()) {
   const usuarios = bank.usuarios
     .filter((usuario) => usuario.grupo === grupo)

@@ -56,7 +56,7 @@ declare const window: Window &
     walk: ReturnType<typeof walker>;
   };
 
-/** Runs in the page, after `hurry`. */
+/** Runs in the browser, and uses the fields that `hurry` has added to `window`. */
 function walker() {
   const { later, requests } = window;
   // Open no external pages: the browser would stop drawing this page behind them.
@@ -87,7 +87,7 @@ function walker() {
       places.set(control, top);
     }
   };
-  /** Waits until nothing has happened for 50 ms. After `hurry`, an alert opens within this time. */
+  /** Waits until nothing has happened for 50 ms. This is enough for an alert to open, because `hurry` shortens the timeouts. */
   const settled = async () => {
     for (let quiet = 0; quiet < 10; quiet++) {
       await new Promise((done) => later(done, 5));

@@ -17,10 +17,7 @@ interface Step {
   control: Locator;
 }
 
-/**
- * Taps buttons, and on each screen that they open the buttons that match `entries`. Each screen must be free of faults and have
- * a way back.
- */
+/** Taps buttons, and then all buttons that match `entries` on each new screen or popup. Each must be free of faults and have a way back. */
 class Walk {
   private readonly page: Page;
   private readonly checked = new Set<string>();
@@ -85,8 +82,8 @@ class Walk {
   }
 
   /**
-   * Waits until nothing has changed for 50 ms, enough for an alert to open after `hurry`. It uses the page's own timers, which
-   * keep their order on a busy machine.
+   * Waits until nothing has changed for 50 ms: an alert opens within this time, because `hurry` shortens its delay. The page's
+   * own timers measure the time, because they keep their order on a busy machine.
    */
   private async settled() {
     await expect(async () => {

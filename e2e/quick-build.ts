@@ -19,8 +19,8 @@ const inlineViews: Plugin = {
 };
 
 /**
- * Bundles the application for browser tests that have no build in WWW. It takes a second, however many screens there are:
- * nothing is checked, and the browser compiles only the screens that it shows.
+ * Bundles the application for browser tests, unless the variable `WWW` already names a build. It takes a second, however many
+ * screens there are: nothing is checked, and the browser compiles only the screens that it shows.
  */
 export default async function quickBuild(): Promise<(() => void) | undefined> {
   if (process.env['WWW']) return undefined;

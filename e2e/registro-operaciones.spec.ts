@@ -91,7 +91,7 @@ test('a number alone finds an old operation, which a look into the filter keeps;
   await app.tap('Abrir filtro');
   await boton(page, 'Quitar').click();
   await expect(page.getByText('ADELANTO DE CUPONES')).toBeVisible();
-  // This exact name shows that no filter is active: otherwise the button's name would say so.
+  // An active filter would make the button's name longer, and `boton` needs the exact name: so no filter is active.
   await boton(page, 'Abrir filtro').click();
   await expect(campo).toHaveValue(String(antigua.id));
 });

@@ -3,8 +3,8 @@ import { NuevaOperacion, Operacion, dia, formatCents } from '../demo/ground';
 import { App, expect, test } from './app';
 
 /**
- * For each kind of operation: its signing screen, that screen's other parameters, the operation's data, and whether the
- * account's movements show it.
+ * For each kind of operation: its signing screen, the parameters of that screen besides `entrega` and `operacion`, the
+ * operation's data, and whether the account's movements show it.
  */
 const clases: [state: string, params: object, nueva: Omit<NuevaOperacion, 'descripcion'>, enCuenta?: boolean][] = [
   ['banca.pago-haberes.segundo-factor', { data: {} }, { tipo: 10 }, true],

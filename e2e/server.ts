@@ -7,8 +7,8 @@ import type { Bank } from '../demo/ground';
 import { createServer } from '../demo/server';
 
 /**
- * Serves the application and a demonstration bank on a free port. The build is the folder in the variable `WWW`, or else
- * `www`, compressed. Its requests go to this server, or on a phone to `host`.
+ * Serves the application with a demonstration bank on a free port: the build in the folder `WWW` if that variable is set,
+ * otherwise `www`, compressed. The application sends its requests to `host`, by default to this server.
  */
 export async function serveApplication(bank: Bank, host = ''): Promise<{ address: string; close: () => void }> {
   const root = process.env['WWW'];

@@ -32,7 +32,7 @@ test('the second of two quick taps confirms nothing that nobody has seen', async
 });
 
 test('a transfer that is being created can no longer be edited', async ({ app, page }) => {
-  // The loading overlay would also stop the tap, but opens only after 100 ms: the clock is paused before that.
+  // The clock is paused below: otherwise the loading overlay, which opens after 100 ms, could stop the tap on "Editar" too.
   await page.clock.install();
   await page.reload();
   await transferencia(app);

@@ -164,7 +164,7 @@ test('a beneficiary without a name can be paid, and the calendar opens again on 
     await expect(page.getByRole('button', { name: 'Mes anterior' })).toBeEnabled();
     elegido = (await dia.getAttribute('aria-label'))!;
     await dia.click();
-    // Wait until the sheet is closed: it then moves the focus back to its own field, away from the one that is filled in next.
+    // Wait until the calendar is closed: it then returns the focus to the date field, which would disturb the next input.
     await expect(dia).toBeHidden();
   };
   await completar(app, { ...diferida, destino });

@@ -60,8 +60,8 @@ async function writeAndroid() {
 }
 
 async function writeIos() {
-  // The code scanner needs CocoaPods. `true` replaces the command `pod` at first, so that nothing is installed before the
-  // deployment target is set.
+  // The code scanner needs CocoaPods. At first the shell command `true`, which does nothing, runs in place of `pod`, so that nothing is
+  // installed before the deployment target is set.
   process.env.CAPACITOR_COCOAPODS_PATH = 'true';
   cap('add', 'ios', '--packagemanager', 'CocoaPods');
   delete process.env.CAPACITOR_COCOAPODS_PATH;

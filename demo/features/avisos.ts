@@ -25,7 +25,8 @@ export function avisos(api: Api, bank: Bank): void {
   bank.persona('31100013', 'Celina Tapia', 'Aviso que sólo se cierra', { aviso: '' });
   bank.alIngresar.push(({ aviso }) => (aviso === undefined ? {} : { tienePopup: true }));
   bank.persona('31100014', 'Darío Urquiza', 'Versión desactualizada (en el teléfono)', { respuesta: { actualizaVersion: true } });
-  // The contact form only appears if the login opens the home screen directly. With a `tipo`, another screen opens first.
+  // The contact form only appears if the login opens the home screen directly. With the usual `tipo` 1 in the login answer, another
+  // screen opens first.
   bank.persona('31100015', 'Emilia Varela', 'Debe completar sus datos de contacto', {
     respuesta: { tipo: undefined, solicitarDatosContacto: true, datosContacto: { codAreaCelular: '11' } },
   });

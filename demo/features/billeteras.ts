@@ -21,7 +21,7 @@ const de = stateOf<Cliente, Consentimientos>(() => ({ solicitados: [], otorgados
 
 /** Accounts in other banks and wallets, and the money that is brought in from them. */
 export function billeteras(api: Api, bank: Bank): void {
-  /** Links one account of the institution for each branch, in place of its accounts linked before. */
+  /** Links one account of the institution for each of `sucursales`, and removes its accounts that were linked before. */
   function vincular(cliente: Cliente, institucion: Institucion, ...sucursales: string[]): void {
     const cuentas = sucursales.map((sucursal, i) => ({ id: bank.nuevoId(), cbu: cbu(sucursal, cliente.cuit + i) }));
     const otros = de(cliente).solicitados.filter(({ clienteId }) => clienteId !== institucion.clienteId);
@@ -84,7 +84,7 @@ export function billeteras(api: Api, bank: Bank): void {
     return { iconoGeneral: consentimientosRevocados.some(({ icono }) => icono === '1') ? '1' : '0', consentimientosRevocados };
   });
 
-  // The external consent page. Here the tester chooses what is linked.
+  // Visits to the external consent page, by the identifier in its address. There the tester chooses the institution to link.
   const visitas = new Map<string, { cliente: Cliente; ofrecidas: Institucion[] }>();
   const pagina = (contenido: string) =>
     `<!doctype html><meta name="viewport" content="width=device-width"><title>Consentimiento</title><h1>Consentimiento</h1>${contenido}`;

@@ -23,7 +23,7 @@ const ESTADOS_GUV = [
   { businessID: 'AUTORIZADO', descripcion: 'Autorizado', tipo: 'Final' },
 ];
 
-/** A grey rectangle, for the deposits that the bank starts with. */
+/** Front and back picture of the cheques that the bank starts with: a grey rectangle. */
 const IMAGEN = 'iVBORw0KGgoAAAANSUhEUgAAAAIAAAABCAAAAADRSSBWAAAAC0lEQVR4nGM4cwYAAmcBmQAJLPwAAAAASUVORK5CYII=';
 
 interface Deposito {
@@ -62,7 +62,7 @@ function listas(api: Api, bank: Bank): void {
       cheque: { nroCheque: String(51_200_310 + n), ...mas(n) },
     }));
 
-  /** The answer with these cheques. Accounts in dollars have none, and are refused. */
+  /** Answers with the cheques `todos`. Refuses an account in dollars, because it has no cheques. */
   function responder(usuario: Usuario, { accountId }: PorCuenta, todos: ReturnType<typeof serie>) {
     if (bank.cuentaPropia(usuario, accountId).moneda === '2') refuse('La cuenta no opera con cheques.');
     if (!todos.length) noData('No se encontraron cheques para la consulta.');

@@ -5,7 +5,7 @@ import { Api, Bank, refuse, stateOf } from '../ground';
 const APROBADA = '000';
 const salidas = { [APROBADA]: 'Aprobar', R01: 'Rechazar', S43: 'Abandonar (S43)' };
 
-/** The number of each open check, by its token. */
+/** The number of each open identity check, by its token. */
 const abiertas = stateOf<Bank, Map<string, string>>(() => new Map());
 
 /** Starts a check. Its result must come with the same token. */

@@ -103,7 +103,7 @@ function resumen(op: Operacion) {
   };
 }
 
-/** Prepares operations for the first company, one for each case that the list has. */
+/** Gives the first company prepared operations of different kinds and states, and two operators who can't sign them. */
 function preparar(bank: Bank): void {
   const { ana, bruno, carla } = bank.habituales;
   const [corriente, ahorro, dolares] = ana.cuentas;

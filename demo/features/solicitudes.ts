@@ -31,7 +31,7 @@ export function solicitudes(api: Api, bank: Bank): void {
   hernan.ficha.correo = undefined;
   const [, embargada, inactiva] = hernan.cuentas;
 
-  /** In the list for custody accounts, `false` marks the accounts that can be chosen. */
+  /** `apta` is the value of `isAptoSolicitud` for accounts that can be chosen: `false` in the list for custody accounts. */
   const asociables = (cuentas: Cuenta[], apta: boolean) => ({
     cuentas: cuentas
       .filter(({ sinVincular }) => !sinVincular)

@@ -47,8 +47,8 @@ export interface NuevaOperacion {
   /** 1 by default. */
   firmasNecesarias?: number;
   /**
-   * Runs on activation before the money moves, and may still refuse; never for a future payment date. What it returns is added
-   * to the answer.
+   * Runs on activation before the money moves, and can still refuse; it doesn't run if the payment date is in the future. Its
+   * result is added to the answer.
    */
   alActivar?: (operacion: Operacion) => Partial<ResultadoFirma> | void;
   /** Additional data for the receipt. */

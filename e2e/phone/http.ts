@@ -67,7 +67,7 @@ async function send(phone: Phone, { url, ...request }: Request): Promise<Answer>
       reader.readAsDataURL(await answer.blob());
       await new Promise((done) => (reader.onload = done));
       const headers = Object.fromEntries(answer.headers);
-      // The browser has already decompressed the body.
+      // The browser has already decompressed the body: remove the headers that describe the compressed one.
       if (headers['content-encoding']) delete headers['content-length'];
       delete headers['content-encoding'];
       return { status: answer.status, headers, base64: (reader.result as string).split(',')[1] };

@@ -59,7 +59,7 @@ export class Phone {
   readonly secrets = new Map<string, string | undefined>();
   /** The QR code in front of the camera. It is removed when the scan stops. */
   code?: string;
-  /** The permissions that the customer has granted. `permits` is the answer to requests for others. */
+  /** The permissions that the customer has granted. `permits` is the customer's answer when another one is requested. */
   readonly permissions = new Set<string>();
   permits = true;
   /** Whether the application is in the foreground. */

@@ -23,7 +23,10 @@ function startIonic(): void {
   initialize({ mode: 'md', animated, swipeBackEnabled: false, hardwareBackButton: true, innerHTMLTemplatesEnabled: true, _zoneGate });
 }
 
-/** A phone sends all requests except GET with `fetch`: `phone.requests.ts` replaces it, because Capacitor changes their answers. */
+/**
+ * Sends GET requests with `XMLHttpRequest`, and all others with the `fetch` of `phone.requests.ts`, which undoes Capacitor's
+ * changes to their answers.
+ */
 function phoneBackend(): HttpBackend {
   const [reads, others] = [inject(HttpXhrBackend), inject(FetchBackend)];
   // An older iPhone doesn't send a request whose URL contains a space or an accent, as the names of some pictures do.

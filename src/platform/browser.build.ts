@@ -15,7 +15,7 @@ export async function needsReload(failure: unknown): Promise<boolean> {
   const answer = file && (await ask(file));
   if (!answer || answer.status >= 500) return false;
   if (!/javascript/.test(answer.headers.get('Content-Type') ?? '')) return true;
-  // Firefox never requests a failed module again, although the server has it.
+  // The server has the file, but Firefox never requests a failed module again: then only a reload helps.
   const late = new Promise((done) => setTimeout(done, 5000));
   return Promise.race([import(/* @vite-ignore */ file), late])
     .then(() => false)

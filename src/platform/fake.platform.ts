@@ -67,7 +67,7 @@ export class FakePlatform extends Platform {
   private readonly noted = this.recorder('pages', ['closeTab'], ['open', 'dial', 'openTab', 'share', 'watch']) as Platform['pages'];
   readonly pages: Platform['pages'] = {
     ...this.noted,
-    // Both are recorded when their address has arrived, `openLater` as `pages.open`.
+    // `openLater` and `watch` are recorded when their address has arrived. The name recorded for `openLater` is `pages.open`.
     openLater: async (address) => {
       const url = await address;
       if (url) await this.noted.open(url);

@@ -107,7 +107,7 @@ export class PhonePlatform extends Platform {
     open: async (url) => {
       if (!(await launch(url))) throw new Error('Nothing takes this address');
     },
-    // An iPhone opens nothing if another application is in the foreground by then.
+    // If another application is in the foreground when the address arrives, an iPhone opens nothing.
     openLater: async (address, signal) => {
       const url = await address;
       return !url || signal.aborted || launch(url);
@@ -144,7 +144,7 @@ export class PhonePlatform extends Platform {
   readonly camera: Camera = {
     available: true,
     getPicture: takePicture,
-    // The album of an iPhone returns a JPEG that is small enough to send.
+    // On an iPhone, the customer chooses from the album: it returns a JPEG that is small enough to send.
     choosePicture: async () => {
       if (this.isAndroid) return choosePicture();
       const base64 = await takePicture({ source: 'album', quality: 50 }).catch(() => undefined);

@@ -4,8 +4,8 @@ import type { Scanner } from './platform';
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * Runs the camera's commands one after another. Android refuses a camera while another one starts, and leaves a camera
- * picture behind the page.
+ * Runs the camera's commands one after another. If two starts overlap on Android, the second one fails, and a camera picture
+ * stays behind the page.
  */
 function inTurn(order: () => Promise<void>): Promise<void> {
   const turn = last.then(order, order);

@@ -18,7 +18,7 @@ export interface Historia {
   dosDomicilios?: boolean;
   ciiu?: string;
   estado?: Mensaje;
-  /** The status shows only after an identity check. */
+  /** The applicant sees `estado` only after an identity check. */
   reservado?: boolean;
 }
 

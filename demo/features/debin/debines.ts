@@ -33,7 +33,7 @@ function visible(debin: Debin) {
 const buscar = ({ cliente }: Usuario, id: unknown) =>
   debinesDe(cliente).find(({ idDebin }) => idDebin === id) ?? refuse('El DEBIN no existe.');
 
-/** Refuses the request if the customer is not on that side of the DEBIN, or if its state does not allow the step. */
+/** Refuses the request if the customer is not the party that `lado` names, payer or receiver, or if `admite` rejects the DEBIN. */
 function exigir(usuario: Usuario, id: unknown, lado: Lado, admite: (debin: Debin) => unknown): Debin {
   const debin = buscar(usuario, id);
   return esSuyo(usuario, parte(debin, lado)) && admite(debin) ? debin : refuse('El DEBIN ya no admite esta operación.');

@@ -11,7 +11,7 @@ const tiposComprobantes = [
   { id: '3', codigoComprobanteBuzon: 'RES', descripcion: 'Resumen mensual' },
 ];
 
-/** Custody accounts: what they hold, their vouchers and their links. */
+/** Custody accounts: their holdings, their vouchers and the bank accounts linked to them. */
 export function custodia(api: Api, bank: Bank): void {
   comitentes(bank.persona('17384601', 'Irene Quiroga', 'Una sola cuenta comitente').cliente).length = 1;
   comitentes(bank.persona('17384602', 'Jorge Almada', 'Sin cuenta comitente').cliente).length = 0;

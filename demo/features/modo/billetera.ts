@@ -106,7 +106,7 @@ export function exigirBilletera({ cliente }: Usuario, token: unknown): Billetera
 
 const pedidas = stateOf<Usuario, Set<unknown>>(() => new Set());
 
-/** The challenge of the customer's factor, with a token that signs once. */
+/** Returns the challenge for the customer's second factor and a token for one signature, or the reason why the customer can't sign. */
 export function pedirFirma(bank: Bank, usuario: Usuario): SolicitudFirma {
   const { firma, ...veredicto } = bank.factor.solicitar(usuario);
   if (!firma) return veredicto;

@@ -20,7 +20,7 @@ export interface Certificado {
   tipoAcreditacion: string;
   estado: 'ACTIVO' | 'ACTIVO-PENDIENTE' | 'DEPOSITADO';
   transmision?: { de: Parte; a: Parte; estado: string };
-  /** Additional fields for the lists. They override the usual ones. */
+  /** Fields to add to this certificate in the bank's answers. They replace the usual fields with the same name. */
   respuesta?: Cedip;
 }
 

@@ -18,7 +18,7 @@ interface Deposito {
 
 export const depositos = stateOf<Cliente, Deposito[]>(() => []);
 
-/** Type, capital, days ago and term. */
+/** Type, capital in cents, days since the start, and term in days. */
 const pasado = [
   [60, 50_000_000, 45, 120],
   [60, 20_000_000, 10, 90],

@@ -12,7 +12,7 @@ const PUBLICO = '/publico/modo/pagos';
 interface Intencion {
   usuario: Usuario;
   codigo: Codigo;
-  /** The plan that the cashier will choose. */
+  /** The total and the instalments that the cashier will choose. */
   cobro: Plan;
   polls: number;
 }
@@ -43,7 +43,7 @@ export function qr(api: Api, bank: Bank): void {
     return { ...veredicto, solicitudFirma: { tokenFirma, segundoFactorInfo } };
   }
 
-  /** A token signs only once. But after wrong coordinates, the customer can try again with other cells. */
+  /** A token signs only once. But after wrong values from a coordinates card, the customer can try again with other cells. */
   function exigirFirma(usuario: Usuario, { firma: { tokenFirma, segundoFactor }, monto }: OrdenPago): void {
     const pedida = firmas.get(tokenFirma);
     if (pedida?.usuario !== usuario || pedida.monto !== monto) refuse('La solicitud de firma venció. Volvé a intentarlo.');

@@ -150,7 +150,7 @@ function rubros(api: Api): void {
 }
 
 function cuotificaciones(api: Api, bank: Bank): void {
-  /** Two per cent of the capital for each instalment, and VAT on that. */
+  /** The interest is two per cent of the amount for each instalment. VAT is added to the interest. */
   const calcular = (usuario: Usuario, pedido: M.PedidoCuotificacion) => {
     plasticoDe(usuario, pedido);
     const { monto, cuotas } = pedido;

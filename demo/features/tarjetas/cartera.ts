@@ -33,7 +33,7 @@ export interface Debito extends Pick<TarjetaDebitoCabal, 'claseTarjeta' | 'habil
   temporales?: Partial<TarjetaDebitoCabal>;
 }
 
-/** A customer's cards. Their numbers end like the document, or in 2001, 2002 and so on. */
+/** A customer's cards. Their last four digits are those of the CUIT before its check digit, or 2001, 2002 and so on. */
 export const cartera = stateOf(({ nombre, cuit, cuentas, numero: adherente }: Cliente) => {
   const final = cuit.slice(6, 10);
   const plastico = (numero: string, mas: Partial<Plastico> = {}): Plastico => ({

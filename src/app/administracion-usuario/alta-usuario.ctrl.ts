@@ -11,7 +11,7 @@ export interface AltaUsuarioParams {
   modificado?: Respuesta;
 }
 
-/** Has the new user name signed, or shows that the change was made. */
+/** Asks for the signature of a new user name, or shows that an existing one was changed. */
 @Component({
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Administración de Usuario" [ajustes]="ajustes" [entrega]="entrega" />',

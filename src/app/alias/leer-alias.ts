@@ -3,8 +3,8 @@ import { Resultado, fallida, leerRespuesta } from '../segundo-factor';
 import type { RespuestaAlias } from './alias.service';
 
 /**
- * The change succeeded if `asignarResponse` or `eliminarResponse` has the code 0, or if the answer has neither of them, but a
- * `mensaje`. An answer without any of the three counts as lost.
+ * Unless the answer is a refusal, `asignarResponse` or `eliminarResponse` must report success. If the answer has neither, a
+ * `mensaje` means success, and without a `mensaje` the answer counts as lost.
  */
 export function leerAlias(respuesta: RespuestaAlias = {}): Resultado {
   if (respuesta.data) return fallida('final', reasonOf(respuesta.data));

@@ -9,7 +9,7 @@ import { PantallaFirmaComponent, Resultado, AjustesFirma, irAlInicio, leerDesafi
 import { AliasService, FirmaAlias, RespuestaAlias } from './alias.service';
 import { leerAlias } from './leer-alias';
 
-/** Signs the change of an alias. For persons and companies this is a single step. */
+/** Signs the change of an alias. No separate activation follows, not even for a company. */
 @Component({
   imports: [PantallaFirmaComponent],
   template: '<app-pantalla-firma titulo="Administración de Alias" [ajustes]="ajustes" [entrega]="entrega" />',

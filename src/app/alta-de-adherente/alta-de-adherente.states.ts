@@ -8,7 +8,7 @@ interface DatosParams {
 
 const datos = () => import('./alta-de-adherente.ctrl').then((m) => m.AltaDeAdherente);
 
-/** No button opens these screens: customers come by their address. */
+/** No other screen opens this flow: it starts only when the customer enters its address in the browser. */
 export const altaDeAdherenteStates = {
   'alta-de-adherente': branch('/alta-de-adherente'),
   'alta-de-adherente.dni': screen('/documento', () => import('./ingresar-dni.ctrl').then((m) => m.AltaAdherenteIngresarDniCtrl)),

@@ -139,6 +139,6 @@ export interface ParamsDatos {
 
 export interface ParamsIdentidad extends ParamsProducto {
   tramite?: Tramite;
-  /** How often the check has been repeated. */
+  /** How often the applicant has repeated the failed identity check. */
   reintento?: number;
 }

@@ -115,7 +115,10 @@ export abstract class Flujo {
     mesaDeAyuda: boolean;
     avisaFormato: boolean;
     envioSinArea: boolean;
-    /** The link "¿Necesitás modificarlo?" on the code's screen opens the form for another number directly. */
+    /**
+     * Whether the link "¿Necesitás modificarlo?" on the code's screen opens the form for another number. Otherwise it only
+     * returns to the screen that shows the number.
+     */
     abreFormulario: boolean;
     codigo: 'cuenta-gratuita-universal.validacion-celular-cod' | 'cuentas-comerciales.validacion-celular-codigo';
     modificar(telefono: Telefono & { modificar: true }): Promise<unknown>;

@@ -59,7 +59,7 @@ export interface Desafio {
   solicitarCodigo(metodo: Metodo, medio: Medio): Promise<Respuesta>;
   verificarCodigo(metodo: Metodo, token: string): Promise<Respuesta>;
   verificarTarjeta(tarjeta: Tarjeta): Promise<Respuesta>;
-  /** After a failure the transfer asks for its destination again. */
+  /** Clears a transfer's destination after a failure, so that the form asks for it again. Does nothing for the mobile key. */
   olvidarDestino(): void;
   continuar(): void;
   salir(): void;

@@ -97,7 +97,7 @@ export class AvisosService {
     return ((await this.database.query(sql, params)).rows[0] as T | undefined) ?? null;
   }
 
-  /** False if the picture can't be loaded: its slide stays empty. Without the last picture, the popup doesn't open. */
+  /** False if the picture can't be loaded: its slide stays empty. If this happens to the last picture, the popup doesn't open. */
   private async cargar(imagen: Aviso['imagenes'][number]): Promise<boolean> {
     try {
       const picture = await firstValueFrom(this.http.get(ENV.urlBMAvisos.url + imagen.url, { responseType: 'blob' }));

@@ -50,7 +50,7 @@ interface IngresoDineroCbu {
 
 const CONSENTIMIENTOS: Lookup = { texto: 'Consentimientos', state: 'banca.billeteras.menu' };
 
-/** Consents that the bank has requested of other institutions, and those that the customer has granted to them. */
+/** Consents that this bank has requested from other institutions, and consents that the customer has granted to them. */
 @Injectable({ providedIn: 'root' })
 export class BilleterasResource {
   private readonly api = inject(Api);

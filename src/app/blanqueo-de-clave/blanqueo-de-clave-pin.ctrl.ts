@@ -25,7 +25,7 @@ export class BlanqueoDeClavePinCtrl {
 
   readonly isPasswordValid = (clave: string) => clave.length === 8 && /\d/.test(clave);
 
-  /** What a password needs, and whether the entries have it. */
+  /** Each rule for the new password, and whether the two typed texts meet it. */
   requisitos(nueva: string, repetida: string): [texto: string, cumplido: boolean][] {
     return [
       ['8 caracteres', nueva.length === 8],

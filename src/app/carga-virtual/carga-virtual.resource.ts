@@ -4,7 +4,10 @@ import type { Lookup } from '../core/http/lost-answer';
 import type { RespuestaCreacion } from '../segundo-factor';
 
 export interface Rubro {
-  /** "TP" is a prepaid phone; "TE" and "BI" have a numeric identifier, the others none. */
+  /**
+   * The form for a new adhesion asks for a phone number if this is "TP", for another number if it is "TE" or "BI", and
+   * otherwise for neither.
+   */
   codigoRubro: string;
   descripcionRubro: string;
 }
@@ -18,7 +21,7 @@ export interface Importe {
 export interface Empresa {
   codigoEmpresa: string;
   nombreEmpresa: string;
-  /** Only one of `importesPosibles` can be loaded. */
+  /** True if the amount must be one of `importesPosibles`. */
   importesFijos?: boolean;
   importesPosibles?: Importe[];
 }

@@ -24,7 +24,7 @@ import { CargaVirtualResource } from './carga-virtual.resource';
 
 const componente = 'adhesionCargaCredito';
 
-/** The form of a top-up. For a new adhesion (`nueva`), the customer also types the identifier that this top-up saves. */
+/** The form of a top-up. With `nueva`, the bank also saves the identifier, such as a phone number, for later top-ups ("adhesión"). */
 @Component({
   imports: [
     CuentaComponent,

@@ -17,7 +17,7 @@ export function avisos() {
   return { avisar, fallo };
 }
 
-/** The list of the relations or of the operatorias. Needs an injection context. */
+/** The options for one field of a contact: "Relación" or "Operatoria". Needs an injection context. */
 export class Catalogo {
   private readonly resource = inject(CelularWhatsappResource);
   readonly listado = new Listado<Codigo>();

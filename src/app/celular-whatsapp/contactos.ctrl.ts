@@ -54,7 +54,7 @@ export class CelularWhatsappCtrl {
     const relaciones = this.relaciones.cargar();
     void this.grupos.cargar(async () => {
       const respuesta = await this.resource.getContactosJuridicas();
-      // Wait for the relations: they add a line to each row, which would move the buttons below it.
+      // Wait for the texts of the list "Relación": they add a line to the rows, which would move the buttons below it.
       await relaciones;
       this.operadores = listaDe(respuesta?.misContactos);
       this.otrosContactos = listaDe(respuesta?.otrosContactos);

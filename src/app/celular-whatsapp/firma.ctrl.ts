@@ -10,7 +10,10 @@ import { DatosCelularComponent } from './datos-celular.component';
 const LISTA = 'banca.celular.whatsapp';
 const NOMBRES = { claveIngreso: 'clave', claveMovil: 'clave', coordenadaA: 'coordenadaA', coordenadaB: 'coordenadaB' } as const;
 
-/** To the bank, a change of the contacts is not an operation: it belongs to the session, and only the second factor is sent to sign it. */
+/**
+ * Signs a change of the contacts. The change has no operation number: the bank applies the signature to the last change that
+ * this session requested.
+ */
 @Component({
   imports: [DatosCelularComponent, PantallaFirmaComponent],
   template: `

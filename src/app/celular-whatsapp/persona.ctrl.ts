@@ -32,7 +32,10 @@ const GENEROS = [
   { value: 'X', title: 'No Binario' },
 ];
 
-/** The form for a new contact, or for an operator's missing data. The bank checks them before the phone's form opens. */
+/**
+ * The form for a new contact, or for an operator's missing data. The bank checks the data before the next screen asks for the
+ * phone number.
+ */
 @Component({
   imports: [DatoComponent, FormsModule, IconComponent, NumberValidationDirective, ScreenComponent, SelectorComponent],
   templateUrl: './views/persona.html',

@@ -10,7 +10,7 @@ import { FormsModule } from '../shared/form/forms.module';
 import { LeidoComponent } from '../shared/leido/leido.component';
 import { Tarjeta, tiposDeClave } from './tipos-de-clave';
 
-/** Asks which card the key is for. */
+/** Asks for which card the customer wants a new key for ATMs. */
 @Component({
   imports: [FormsModule, LeidoComponent, ScreenComponent, UltimosCuatroPipe],
   templateUrl: './views/tarjetas.html',

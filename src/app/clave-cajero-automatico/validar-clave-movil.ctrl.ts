@@ -4,7 +4,7 @@ import { ViewcomponentDirective } from '../core/permissions/viewcomponent.direct
 import { ScreenComponent } from '../core/screen/screen.component';
 import { ResultComponent } from '../shared/result/result.component';
 
-/** For a customer whose mobile key is not active. */
+/** Opens instead of the list of cards if the customer has no active mobile key, and shows the bank's message. */
 @Component({
   imports: [ResultComponent, ScreenComponent, ViewcomponentDirective],
   template: `

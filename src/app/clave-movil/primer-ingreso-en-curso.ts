@@ -37,8 +37,8 @@ export class PrimerIngresoEnCurso {
   }
 
   /**
-   * Updates the login's data, which says that no phone is certified. Otherwise the terms screen asks for the same phone
-   * again, and the bank rejects it.
+   * Notes in the login's data that a phone is now certified. Otherwise the terms screen asks for the same phone again, and the
+   * bank rejects it.
    */
   celularCertificado(): void {
     const { firmaPrimerIngreso } = this.users.user;

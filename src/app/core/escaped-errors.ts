@@ -5,8 +5,8 @@ import { cameFromTap } from './one-at-a-time';
 import { PopupService } from './popup/popup.service';
 
 /**
- * Receives every uncaught error. Opens an alert if code can't be downloaded, and after a tap: otherwise the button would seem
- * to do nothing.
+ * Receives every uncaught error. Opens an alert if code can't be downloaded, or if a tap caused the error: otherwise the
+ * button would seem to do nothing.
  */
 @Injectable()
 export class EscapedErrors implements ErrorHandler {

@@ -83,8 +83,8 @@ export class StartUp {
   }
 
   /**
-   * After a failed download the customer must not stay without a screen, on the login with an open session, or on a screen that
-   * waits for a lost answer.
+   * Handles a screen that could not be downloaded: opens the login if no screen shows, and ends an open session if the login
+   * shows. If the current screen stays blocked because an answer got lost, opens the accounts home.
    */
   private screenFailed(): void {
     if (!this.navigation.current) this.navigation.go('login');

@@ -62,7 +62,10 @@ export class AvisosDeEntrada {
     else if (turnoModo === false) await this.avisos.mostrarAvisos(this.whileShown);
   }
 
-  /** `modoMasivoCantidadVisitas` limits the number of views. It is also the minimum of minutes since the last one; full hours don't count. */
+  /**
+   * `modoMasivoCantidadVisitas` limits how often the wallet's notice shows. It is also the minimum of minutes since the last
+   * time, without the full hours: 2 h 5 min count as 5 minutes.
+   */
   private async turnoDeModo(): Promise<boolean> {
     const { avisos, tieneBilleteraMODO, puedeOperarModo, tipo } = this.users.user;
     if (!avisos?.modoMasivoActivo || tieneBilleteraMODO || !puedeOperarModo || tipo === 'persona') return false;

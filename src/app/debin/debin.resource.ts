@@ -13,7 +13,7 @@ interface Adhesion {
   email: string | null;
   idCuenta: string;
   guardaEmail: boolean;
-  /** "AV" adheres, "BV" removes. */
+  /** "AV" lets the account collect DEBINs, "BV" ends this. */
   codigoModificacion: 'AV' | 'BV';
 }
 
@@ -51,7 +51,7 @@ export interface Consulta {
 
 type ConsultaDeLado = Consulta & { tipoSujeto: Lado; idCuenta?: string };
 type Recurrencias = { debinesRecurrentes?: { preautorizacion?: Recurrencia[] } };
-/** "0" is the normal cancellation, "1" the definitive one. */
+/** `tipoBaja` "0": after the cancellation, both parties can renew the recurring DEBIN. "1": only the payer can. */
 type PedidoRecurrencia = Recurrencia & { tipoBaja: '0' | '1' | null };
 export type PedidoPreautorizacion = Preautorizacion & { activo: 'true' | 'false' };
 

@@ -15,7 +15,7 @@ import type { Opcion } from '../shared/selector/selector.component';
 import { DinvexaResource, Orden } from './dinvexa.resource';
 import { Listas, tipoDocumentos } from './orden';
 
-/** The earlier orders, each of which can be repeated. */
+/** The earlier orders to withdraw cash. If an order contains the person's document, a new one can be made for the same person. */
 @Component({
   imports: [DiaPipe, EstadoComponent, FormatCurrencyPipe, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/listado.html',

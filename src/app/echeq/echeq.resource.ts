@@ -122,7 +122,7 @@ export class EcheqResource {
   readonly repudiar = this.hacer('repudiar');
   readonly custodiar = this.hacer('custodiar');
   readonly rescatar = this.hacer('rescatar');
-  /** `solicitarDevolucion` and `anularDevolucion` are also for agreements, which are about a rejected cheque. */
+  /** `solicitarDevolucion` and `anularDevolucion` also request and cancel an agreement ("acuerdo") on a rejected cheque. */
   readonly solicitarDevolucion = this.hacer('solicitarDevolucion');
   readonly anularDevolucion = this.hacer('anularDevolucion');
 }

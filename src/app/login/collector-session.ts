@@ -25,7 +25,7 @@ export class CollectorSession {
     this.data = { customerSessionId: started?.uuid, parametrosLink: started?.error ? 'Not Started' : 'Started' };
   }
 
-  /** A running collector opens a new session; a stopped one starts for companies only. */
+  /** Opens a new session if the collector already runs. Otherwise it starts the collector, but only for companies. */
   private async open(): Promise<void> {
     if ((await this.state()) === 'STARTED') {
       this.data.customerSessionId = await this.biocatch.startNewSession().catch(() => undefined);

@@ -24,7 +24,7 @@ export class EnlacesComponent {
     this.media.openWebsite(`${SETTINGS.publicSiteHost}/personas/asalariados/medios-automaticos/seguridad-en-los-medios-automaticos`);
   }
 
-  /** Each choice of the new-account sheet is counted. */
+  /** Reports the choice in the new-account sheet to the bank's statistics, then opens its screen. */
   solicitar(codigo: 'OB_SOLICITAR_CUENTA' | 'OB_SOLICITAR_CLAVE', state: StateName): void {
     this.solicitudCuenta = false;
     this.statistics.sendEventStatistics({ codigo, componente: 'OB' });

@@ -12,8 +12,8 @@ export const ahoraEnBuenosAires = (): Date => new Date(Date.now() - 3 * HOUR);
 const diasDesde = (fecha: string, ahora: Date) => (ahora.getTime() - Date.parse(fecha)) / DAY;
 
 /**
- * After a picture was shown, the first visit after `periodicidad` days only restarts the count (`reiniciar`). The picture is shown
- * again on a visit exactly `periodicidad` days after that one, or never if `periodicidad` is 1.
+ * With `periodicidad` 1, a picture is shown only once. Otherwise the first visit after that many days shows nothing and
+ * restarts the count (`reiniciar`), and the picture is shown again on a visit exactly that many days after a restart.
  */
 export function reglaPopup(periodicidad: number, vista: UltimaVista | null): Decision {
   if (!vista?.fechaUltimaVista) return 'mostrar';

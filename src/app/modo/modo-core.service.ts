@@ -37,7 +37,7 @@ export class ModoCoreService {
       user_agent: null,
       timeStamp: new Date().toISOString(),
       hardwareId: this.platform.installedOn === 'android' ? device.uuid : device.serial,
-      // The network requires a position, and gets the same one for every customer.
+      // The wallet network requires a position, and gets the same one for every customer.
       modoGeolocalization: { latitude: -18.011775864280644, longitude: -70.24436930849632 },
       deviceModel: device.model,
       deviceName: null,

@@ -4,7 +4,10 @@ import { frase } from '../shared/textos';
 
 export const ASUNTO = 'Datos cuenta Orvalenta';
 
-/** An account's data: a text for the phone's sharing sheet, and for browsers the links to a public post and to an e-mail. */
+/**
+ * An account's data: a text for the phone's sharing sheet, and for browsers the links that open a new post on a social network
+ * or a new e-mail.
+ */
 export function compartir({ tipoYcuentaFormateada: numero, cbu }: Cuenta, user: User, alias: string) {
   const cuit = user.cuitFormateado;
   const operador = [user.nombreOperador, user.apellidoOperador].join(', ');

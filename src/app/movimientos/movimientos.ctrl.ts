@@ -27,7 +27,7 @@ const pestanas = [
 ] as const;
 type Pestana = (typeof pestanas)[number];
 
-/** If the first day has this many movements, the bank has left out the others. */
+/** If the first day has at least this many movements, a note below the list sends the customer to the internet banking for more. */
 const TOPE = { persona: 120, empresa: 180 };
 
 export interface MovimientosParams {

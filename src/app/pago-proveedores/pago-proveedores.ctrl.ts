@@ -114,7 +114,7 @@ export class PagoProveedoresCtrl {
     }
   });
 
-  /** Shows the daily limit without `maximo`: only the bank checks payments against it. */
+  /** Shows the daily limit. Without `maximo`, the amount's field doesn't check it: only the bank does. */
   private mostrarLimite(): void {
     this.datos.limite = { ...limiteDiario(this.datos.cuentaOrigen?.simboloMoneda, this.datos.limites), maximo: undefined };
   }

@@ -64,7 +64,10 @@ export class TyCFirmaPICtrl {
     return this.firma ? { operacion: { idOperacion: this.firma.idOperacion, tipoSegundoFactor: 'CLAVE_MOVIL' } } : undefined;
   }
 
-  /** If the bank asked for another factor and this device has no mobile key, don't sign yet: ask for a code of the mobile key. */
+  /**
+   * If the bank asked for another factor and this device has no mobile key, doesn't sign yet: the customer has to type a code
+   * from the mobile key of another device.
+   */
   private async firmarEmpresa(factor: DatosFactor, tipo: TipoSegundoFactor): Promise<Entrega | 'continua'> {
     if (tipo !== 'CLAVE_MOVIL' && !(await this.claveMovil.haySemilla())) {
       return { operacion: { ...this.entrega?.operacion, tipoSegundoFactor: 'CLAVE_MOVIL' } };

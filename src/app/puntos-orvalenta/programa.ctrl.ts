@@ -13,7 +13,10 @@ import { MillasResource, PuntosOrvalentaResource } from './programas.resource';
 
 const { accesoInfoPuntos, accesoMillas } = CONST_CORE.codigosError;
 
-/** The menu of the two reward programmes. The bank refuses members with a special code: open the member's screen instead. */
+/**
+ * The menu of the two reward programmes. If the bank refuses the request with the code for members, open the member's screen
+ * instead of an alert.
+ */
 @Component({
   imports: [MenuComponent, ScreenComponent],
   template: '<app-screen titulo="Puntos y Millas"><app-menu [entradas]="entradas" /></app-screen>',

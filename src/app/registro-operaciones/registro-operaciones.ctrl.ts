@@ -29,7 +29,7 @@ import { ESTADOS, FiltroRegistro, consultaDe, errorDeMontos, estaCompleto, ultim
 import { ConsultaRegistro, Registro, RegistroOperacionResource } from './registro-operaciones.resource';
 import { RegistroComponent } from './registro.component';
 
-/** The operation log sends its reason in `mensajeError`. */
+/** The operation log's answers have the reason for a refusal in `mensajeError`. */
 const mensajeErrorDe = (fallo: unknown) => errorBody(fallo)['mensajeError'] as string | undefined;
 
 /** The customer's past operations, with a search, sorting by amount, and details. */

@@ -64,7 +64,7 @@ export function crearOAvisar(avisar?: (fallo: unknown) => unknown) {
     );
 }
 
-/** Reads the answer of a create call: an operation to sign, or the result that ends it here. */
+/** Reads the answer of a create call: returns an operation to sign, or a result to show at once. */
 export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: LecturaCreacion = {}): Entrega {
   const { solicitarFirmaResponse: desafio, crearResponse } = respuesta;
   // Without a challenge, the answer's own number and text come before those of its `crearResponse`.

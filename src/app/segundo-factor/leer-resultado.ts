@@ -15,8 +15,8 @@ export const fallida = (paso: Paso, mensaje: string = generico): Resultado => ({
 const perdida = (paso: Paso): Resultado => ({ ...fallida(paso, comunicacionSF), sinRespuesta: true });
 
 /**
- * Reads the answer to a final step: only `icono` 0 means success. Any other answer that isn't a refusal shows its message,
- * or counts as lost if it has none: the money may have moved.
+ * Reads the answer to a final step, a success only if `icono` is 0. An answer that is neither a success nor a refusal counts
+ * as a failure with its message or, if it has none, as lost: the money may have moved.
  */
 export function leerResultado(respuesta?: ResultadoFirma): Resultado {
   const dicho = outcome(respuesta);

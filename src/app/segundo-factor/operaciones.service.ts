@@ -53,7 +53,7 @@ const NUMERADAS = {
   coordenadaB: 'coordenada2',
 } as const;
 
-/** For calls that number the two cells, and expect `nada` in the fields of all unused factors. */
+/** For calls that number the two cells of the coordinates card, and expect `nada` in the fields of all unused factors. */
 export const clavesNumeradas = <Nada extends '' | null>(nada: Nada, tipo: TipoSegundoFactor, factor: DatosFactor) => ({
   ...{ claveIngreso: nada, claveMovil: nada, coordenada1: nada, coordenada2: nada },
   ...clavesComo(NUMERADAS, tipo, factor),

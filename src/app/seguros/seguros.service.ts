@@ -46,7 +46,8 @@ export class SegurosService {
       llegar(sitio);
       if (fallo) leido = this.popups.failure(fallo, generico, 'Error');
     };
-    // In a browser, `salir` opens an empty page, and `cerrar` gives it the insurer's address.
+    // In a browser, `salir` opens an empty page at once. `cerrar` closes the popup; if it gets the insurer's address, that page loads
+    // it.
     const propios = inputs(() => (leido = this.media.openWebsite(sitio)));
     const abierto = this.popups.show(popup, etiqueta, { ...propios, cerrar });
     await abierto.closed;

@@ -3,7 +3,7 @@ import { SETTINGS } from '../../settings';
 import { Platform } from '../../platform/platform';
 
 /**
- * Call it while a controller is created. In the browser, it adds the external script of the settings to the page until the
+ * Call it while a controller is created. In the browser, it adds the script of the setting `pageScript` to the page until the
  * screen is left.
  */
 export function pageScript(): void {

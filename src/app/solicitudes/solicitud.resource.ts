@@ -39,7 +39,10 @@ export class SolicitudResource {
   readonly aptoCuentaDolar = this.api.get<{ id: string }, unknown>(`${base}/aptoSolicitudCuentaDolar/:id`);
   readonly aptoCuentaComitente = this.api.get<{ id: string }, unknown>(`${base}/aptoSolicitudCuentaComitente/:id`);
 
-  /** Makes sure that the text of `errorMessage` is shown, not another one. If other signers will sign, removes the challenge. */
+  /**
+   * Copies the bank's `errorMessage` over `mensaje`, because a refusal would show `mensaje` first. If the operation is left to
+   * other signers, removes the challenge.
+   */
   async generarSolicitud(solicitud: Solicitud): Promise<RespuestaCreacion> {
     const { solicitarFirmaResponse, ...respuesta } = (await evenIfRefused(this.solicitarCuenta(solicitud))) ?? {};
     const errorMessage = errorMessageOf(respuesta);

@@ -63,7 +63,7 @@ export class TarjetasResource {
   );
 
   readonly findStopDebit = this.api.get<void, { listaStopDebit?: M.DebitoDeResumen[] }>('/privado/stopdebit/findStopDebit');
-  /** Creates the stop debit. */
+  /** Creates the operation that stops automatic debits of card statements. */
   readonly aceptarTyC = this.api.create<StopDebit, RespuestaCreacion>('/privado/stopdebit/solicitudStopDebit/s');
 
   readonly getTarjetasCredito = this.api.get<void, Tarjetas<M.TarjetaCreditoCabal>>('/privado/tarjeta/cabal/tarjetas');

@@ -22,7 +22,7 @@ export interface TipoCarga {
   /** Name for accounts, limits and concepts; `componenteConceptos` replaces it for the concepts. */
   componente: string;
   componenteConceptos?: string;
-  /** Number with which the first payment date is requested. `diaDe` converts the answer to a day, if not in Buenos Aires time. */
+  /** Number with which the first payment date is requested. The answer becomes a day in Buenos Aires time, unless `diaDe` converts it. */
   componenteFecha: string;
   diaDe?: (instante: number) => string;
   /**
@@ -68,7 +68,7 @@ export const sinCargar = (): Cargado => ({
   diasDeshabilitados: [],
 });
 
-/** Loads a `Cargado`; a field of the form's controller. Its methods never reject. */
+/** Loads the data of a form into its `Cargado`. Create it with the form's controller; its methods never reject. */
 export class Carga {
   private readonly cuentasPropias = inject(CuentasPropiasService);
   private readonly cuentasBeneficiarios = inject(CuentasBeneficiariosService);

@@ -23,7 +23,7 @@ import { DetalleCBU, TercerosExternosService } from './cuentas/terceros-externos
 import { esSociedad, titularidad } from './titular';
 import { TransferenciasCtrl } from './transferencias.ctrl';
 
-/** Form for a transfer to another bank: at once, on a chosen day, or as an immediate credit. */
+/** Form for a transfer to another bank: at once, on a chosen day, or as a CREDIN, the only kind that accepts virtual accounts (CVU). */
 @Component({
   imports: [
     BeneficiarioComponent,

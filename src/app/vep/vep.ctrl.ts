@@ -28,7 +28,10 @@ const origenes: MenuEntry[] = [
   { text: 'Generados por un Tercero', icon: 'business', state: 'banca.pagosVEP.VEP-GeneradoPorUnTercero' },
 ];
 
-/** The main menu of the tax slips, and the menu of their origins. Both pass on the data loaded so far. */
+/**
+ * The main menu of the tax slips (VEP), and the submenu that asks by whom or for whom they were generated. Both pass on the
+ * data loaded so far.
+ */
 @Component({
   imports: [InformacionComponent, MenuComponent, ScreenComponent],
   template: `

@@ -27,8 +27,8 @@ const CAJA_DE_AHORROS: Producto = {
 };
 
 /**
- * The accounts that can be opened. With `nuevaBanca` it shows the bank's newer app, for a savings account that can't be opened
- * here at the moment.
+ * Lists the accounts that can be opened. With `nuevaBanca` it offers the download of the bank's newer app instead, because a
+ * savings account can't be opened here at the moment.
  */
 @Component({
   imports: [InformacionComponent, ScreenComponent],

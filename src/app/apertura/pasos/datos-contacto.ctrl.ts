@@ -10,7 +10,7 @@ import { CelularComponent, EmailComponent, PepComponent } from '../piezas/campos
 import { reglaCuit } from '../reglas';
 import { TramiteService } from '../tramite.service';
 
-/** The CUIT check starts the account application. After it, the applicant can enter e-mail and mobile number. */
+/** Checks the CUIT, which starts the account opening. E-mail and mobile number stay disabled until the bank accepts the CUIT. */
 @Component({
   imports: [
     CampoComponent,

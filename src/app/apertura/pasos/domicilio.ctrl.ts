@@ -82,7 +82,7 @@ export class DomicilioCtrl extends Paso {
     };
   }
 
-  /** How many characters the street leaves for the additional data. */
+  /** Maximum length of the additional data: the street uses a part of the same limit. */
   get lugar(): number {
     return Math.max(0, LARGO_CALLE - this.direccion.calle.length);
   }

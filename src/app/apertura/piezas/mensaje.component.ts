@@ -6,7 +6,7 @@ import { ReplaceHtmlDirective } from '../../shared/directives/replace-html.direc
 
 export type Seccion = 'tramite' | 'pep' | 'uif' | 'calle' | 'fecha' | 'ciiu' | 'error';
 
-/** The popup of both openings: a help text, or the reason why the bank refused something. */
+/** The popup that personal and commercial account applications share: a help text, or the reason why the bank refused something. */
 @Component({
   selector: 'apertura-mensaje',
   imports: [IconComponent, ReplaceHtmlDirective],

@@ -16,7 +16,7 @@ import { describirIngreso } from './describir-ingreso';
 import type { IngresoDinero } from './ingreso-dinero';
 import { OrigenComponent } from './origen.component';
 
-/** Brings money from a linked account into an own one in pesos. */
+/** Transfers money from the customer's account at another bank or wallet to one of their peso accounts at this bank. */
 @Component({
   imports: [CuentaComponent, DateFieldComponent, FormsModule, MontoComponent, OrigenComponent, ScreenComponent],
   templateUrl: '../views/ingreso-dinero.html',

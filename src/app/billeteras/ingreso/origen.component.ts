@@ -39,7 +39,7 @@ export class OrigenComponent extends InputBase<Origen> {
     this.eligeInstitucion = true;
     await this.consentimientos.cargar(async () => (await this.resource.getConsentimientosSolicitados())?.consentimientosSolicitados);
     if (this.consentimientos.items.length) return this.cargados.emit();
-    // A customer who has closed the sheet meanwhile stays on this screen.
+    // Without institutions, open the screen for linked accounts, unless the request failed or the customer has closed the sheet.
     if (this.consentimientos.estado === 'fallido' || !this.eligeInstitucion) return;
     this.cerrar();
     this.navigation.go('banca.billeteras.cuentasAsociadas');

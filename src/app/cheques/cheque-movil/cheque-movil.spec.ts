@@ -205,7 +205,7 @@ it('a search whose states did not come asks for them again, and tells when they 
   void ctrl.consultar();
   await answer('findEstadosGUV', {}, 400);
   expect(popups.inform).toHaveBeenCalledOnce();
-  // Opening the picker requests the states again too.
+  // When the picker of cheque states opens, it makes this call, which repeats the failed request.
   ctrl.catalogo.pedirSiFalta();
   await answer('findEstadosGUV', { estadosGUV: [{ businessID: 'A' }, { businessID: 'T' }] });
   expect(ctrl.estados).toHaveLength(2);

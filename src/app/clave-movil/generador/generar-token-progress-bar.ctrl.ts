@@ -108,7 +108,10 @@ export class GenerarTokenProgressBarCtrl implements OnInit, OnDestroy {
     this.navigation.go(salidaDelGenerador(this.navigation));
   }
 
-  /** Changes the code when the step number changes, not at 0 seconds: a late tick could miss that second. */
+  /**
+   * Shows a new code in each time step, until the key has to be typed again. It compares the steps, because a late tick could
+   * miss the second in which one begins.
+   */
   private tick(): void {
     const t = totpStep(this.delta);
     this.segundos = this.service.getOTPTimeoutInSeconds(this.delta);

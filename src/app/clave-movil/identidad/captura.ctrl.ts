@@ -19,9 +19,9 @@ export interface CapturaParams {
   modo: 'certificacion' | 'clavemovil';
   /** The token of the bank's identity process, or of the previous step. */
   token?: string;
-  /** True if this check didn't read the document. */
+  /** True if only the face is captured, without the document. */
   existeDni?: boolean;
-  /** True if the bank doesn't have the customer's identity data either. */
+  /** True if the bank has no record to compare the face with, and doesn't ask for the document either. */
   noExistePeroSalteaDNI?: boolean;
   /** A phone that is already certified: after the check, the customer continues with the mobile key. */
   celularHabilitado?: CelularHabilitado | null;

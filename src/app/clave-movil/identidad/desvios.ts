@@ -10,8 +10,8 @@ const MIGRADO = 153;
 const DESAFIO = 154;
 
 /**
- * Handles the two refusals of a mobile key that open another screen: the bank's newer application, or a further
- * challenge. The returned function gives false for any other refusal. Needs an injection context.
+ * Needs an injection context. The returned function opens another screen if the mobile key has moved to the bank's newer
+ * application or requires a further challenge; for any other refusal it returns false.
  */
 export function desvios() {
   const navigation = inject(NavigationService);

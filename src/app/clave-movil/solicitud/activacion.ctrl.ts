@@ -46,7 +46,7 @@ export class ActivacionClaveMovilCtrl {
   codigoIdentificador = '';
   codigoIncorrecto = false;
   codigoIncorrectoMensaje = '';
-  /** The seed is stored, and the key is asked for. */
+  /** The seed is stored: the form now asks for the mobile key's four digits instead of the code of the SMS. */
   haySemilla = false;
   clave = '';
   errorActivacion = '';

@@ -70,7 +70,7 @@ export class Api {
    * again.
    */
   act<In, Out>(send: Action<In, Out>, lookup: Lookup, answer?: { hears: true }): Action<In, Out>;
-  /** `speaks`: the caller reads in the answer what was done, so an empty answer counts as lost. Otherwise it is a success. */
+  /** `speaks`: the caller reads in the answer what was done, so an empty answer counts as lost. Without `speaks` it counts as a success. */
   act<In, Out extends object | undefined>(send: Action<In, Out>, lookup: Lookup, answer: { speaks: true }): Action<In, Out>;
   act<In, Out>(send: Action<In, Out>, lookup: Lookup, answer: { speaks?: true; hears?: true } = {}): Action<In, Out> {
     const { speaks, hears } = answer;
@@ -135,7 +135,7 @@ export class Api {
   }
 }
 
-/** Adds to a refusal that the previous try may have reached the bank, which may be why this one is refused. */
+/** Adds a warning to the reason of a refusal: the previous try may have reached the bank, and may be why this one is refused. */
 function addDoubt(failure: object, lookup: Lookup): void {
   const mensaje = [reasonOf(failure), `El intento anterior pudo haber llegado al banco. ${whereToLook(lookup)}`]
     .filter(Boolean)

@@ -23,7 +23,7 @@ const activitySpinnerInterceptor: HttpInterceptorFn = (request, next) => {
   return next(request).pipe(finalize(() => spinner.requestAnswered(request)));
 };
 
-/** Requests whose failure is not shown: notes, and the logout, because the session ends in any case. */
+/** Requests whose failure is not shown: those sent by `Api.note`, and the logout, because the session ends in any case. */
 const isUnheard = ({ url, context }: HttpRequest<unknown>) => context.get(NOTE) || url.endsWith('/privado/logout');
 
 const businessEvents: Record<number, keyof AppEvents | undefined> = {

@@ -29,9 +29,8 @@ export class MediaService {
   }
 
   /**
-   * Opens a web page. Browsers allow that only during a tap, so pass an address that the bank still has to send as a promise:
-   * an empty page opens at once, and closes if no address comes. Without a tap, or if the browser blocks the page, a popup asks
-   * for another tap.
+   * Opens a web page; without a tap, a popup first asks for one, because browsers require it. If the bank still has to send
+   * the address, pass a promise: a browser then opens an empty page at once, and closes it if no address comes.
    */
   async openWebsite(address: string | Promise<string | undefined>): Promise<void> {
     const tapped = this.platform.isNative || navigator.userActivation?.isActive !== false;

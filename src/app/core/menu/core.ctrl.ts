@@ -72,7 +72,7 @@ export class CoreCtrl {
     inject(Prefetch).want(this.groups.flatMap(({ entries }) => entries.flatMap(({ state }) => state ?? [])));
     const turn = () => {
       this.wide = this.wideScreen.matches;
-      // A menu that is removed here sends no `ionDidClose`, and leaves the content locked if it was still opening: undo both.
+      // A change to the wide layout removes an open menu without `ionDidClose`. So unlock the content here, also for screen readers.
       this.cover.set(this, false);
       const content = document.getElementById('menuContent');
       content?.classList.remove('menu-content-open');

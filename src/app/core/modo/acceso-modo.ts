@@ -31,7 +31,7 @@ export class AccesoModo {
   readonly pedirModo = () => this.acceder({ activa: 'banca.modo.pedi.crear-pedido' });
   readonly qrModo = () => this.acceder({ activa: 'qr-scan', activada: 'qr-scan' });
 
-  /** For a wallet state that is already known. Without a state it does nothing, because the error screen is open. */
+  /** Opens the screen, question or message for a wallet state. Without a state it does nothing, because the error screen is open. */
   async manejar(estado: string | undefined, { activa = HOME, activada = HOME, inactiva = INTRODUCCION }: Destinos = {}): Promise<void> {
     switch (estado) {
       case estadosBilletera.activa:

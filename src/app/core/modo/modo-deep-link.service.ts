@@ -13,7 +13,10 @@ export class ModoDeepLinkService {
   private readonly events = inject(EventService);
   private readonly storage = inject(Platform).storage;
 
-  /** Outside the logged-in frame, as in a QR payment, nothing handles the event: the request is kept for the accounts home. */
+  /**
+   * Only the frame of the logged-in screens can open the request. If that frame is not open, as during a QR payment, the
+   * request is stored for the accounts home.
+   */
   ejecutarDeepLinkPedido(idCupon: string): void {
     if (!this.events.broadcast('deep-link-pedido', { idCupon, fecha: new Date() })) this.guardarIdCupon(idCupon);
   }

@@ -18,7 +18,7 @@ const empty = async () => class {};
 
 beforeEach(() => void vi.useFakeTimers());
 
-/** The real changes of screen, between empty screens. */
+/** Sets up the real navigation with empty screens, and opens `first`. */
 async function start(first = 'login', token?: string) {
   const router = new UIRouter();
   router.plugin(servicesPlugin);

@@ -79,9 +79,10 @@ export class ScreenChanges {
         holdScreen();
         return void this.events.broadcast('operations:unanswered', done);
       }
-      // Remove this block before `failed`: if another one remains, an answer got lost, and `StartUp` opens the accounts home.
+      // Unblock the screen before `failed` emits. If it stays blocked, it waits for a lost answer, and `StartUp` opens the accounts
+      // home.
       release();
-      // Before the alert, because this may end the session, which closes every popup.
+      // Emit before the alert opens: `StartUp` may end the session, which closes every popup.
       this.failed.next();
       await this.connectivity.reportLost(failure);
     } finally {

@@ -7,7 +7,7 @@ import { ScreenChanges } from './screen-changes';
 import { StateCatalog } from './state-catalog';
 import type { StateName } from './states';
 
-/** The only address that also works when the application starts, because no other flow leads to its screen. */
+/** The only address that opens its own screen when the application starts. With any other one, the login opens. */
 const PUBLIC_ADDRESS = '/retiro-dinero-digDoc';
 
 /** In a browser, an address typed while the application runs leads to its screen, and an unknown one to the login. */

@@ -6,8 +6,8 @@ import { Pair, REFUSAL, isAllowed } from './permissions';
 const host = { '[class.disabled]': '!!refusal', '[attr.aria-disabled]': '!!refusal || null' };
 
 /**
- * The element can still be tapped, so that it can show the reason. The rights are checked again at each tap, because accounts
- * may arrive after the login.
+ * A refused element can still be tapped, because the tap shows the reason. The rights are checked again at each tap, because
+ * accounts may arrive after the login.
  */
 @Directive()
 abstract class Guard {
@@ -31,8 +31,8 @@ abstract class Guard {
 }
 
 /**
- * Refuses taps on what the customer may not use; the frame shows the reason. Without a list everybody may use the element, with
- * an empty list only persons with accounts.
+ * Refuses taps of customers without accounts, unless `access` is set, and of a company's operators without any of the listed
+ * rights. Without a list everybody may use the element.
  */
 @Directive({ selector: '[security]', host, providers: [{ provide: REFUSAL, useExisting: SecurityDirective }] })
 export class SecurityDirective extends Guard {

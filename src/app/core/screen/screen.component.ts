@@ -44,7 +44,7 @@ export class ScreenComponent implements OnChanges, OnDestroy {
 
   /** Replaces `volver` when the screen's task is completed. */
   private onward?: () => unknown;
-  /** Only the screen's own buttons lead out of it. */
+  /** If true, the bar has no back arrow and no menu button: the customer leaves with the screen's own buttons. */
   closed = false;
 
   get hasMenu(): boolean {

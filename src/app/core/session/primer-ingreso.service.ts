@@ -5,7 +5,7 @@ import { termsScreen } from './first-screen';
 import type { LoginAnswer, OnboardingDigital } from './login.resource';
 import { onSessionEnd } from './session-end';
 
-/** What a first login has to settle before the company may operate. */
+/** The data of the login answer that the screens of a first login need. */
 export interface PrimerIngreso {
   tipo?: string;
   debeFirmarTyC?: boolean;

@@ -74,7 +74,7 @@ function press(field: HTMLInputElement, inputType: string, data: string | null =
   return next !== focused && next instanceof HTMLInputElement ? next : field;
 }
 
-/** Does in the field what the key does. */
+/** Changes the field's text as the given key press would. */
 export function enter(field: HTMLInputElement, { inputType, data }: InputEvent): void {
   let [from, to] = [field.selectionStart!, field.selectionEnd!];
   if (data === null && from === to) [from, to] = inputType.endsWith('Forward') ? [from, to + 1] : [from - 1, to];

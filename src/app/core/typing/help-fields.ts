@@ -50,7 +50,10 @@ function keepBlank(field: HTMLInputElement | HTMLTextAreaElement, text: string):
 const stateOf = ({ value, selectionStart, selectionEnd }: HTMLInputElement) => [value, selectionStart, selectionEnd].join();
 let stateBefore = '';
 
-/** Enters the key here if the field has moved the caret or changed its text before: Safari would use the old caret, or ignore the key. */
+/**
+ * Carries out the key in code if the field has just moved the caret or changed its text: Safari would use the old caret, or
+ * ignore the key.
+ */
 function followCaret(event: InputEvent): void {
   const field = event.target as HTMLInputElement;
   if (event.defaultPrevented || stateOf(field) === stateBefore || !/^(insertText|deleteContent)/.test(event.inputType)) return;

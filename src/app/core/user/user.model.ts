@@ -81,7 +81,10 @@ export interface FirmaPrimerIngreso {
   tieneClaveMovil?: boolean;
 }
 
-/** Who is logged in. One shared object: screens change it in place, a save replaces it. */
+/**
+ * The logged-in user, or a default record before the login. All screens share and change this object; `saveUserInformation`
+ * replaces it with a new one.
+ */
 export interface User {
   tipo: TipoUsuario;
   token: string | null;

@@ -52,7 +52,7 @@ export class ConfirmacionDebinCtrl {
     return false;
   }
 
-  /** A refusal with status 200 counts as success: the customer may already be adhered. */
+  /** Registers the customer as a payer of DEBINs. A refusal with status 200 counts as success: the customer may already be registered. */
   private async adherirComprador(cuenta: string): Promise<boolean> {
     try {
       await this.whileShown(evenIfRefused(this.resource.adherirComprador(cuenta)));

@@ -106,7 +106,7 @@ export class ListadoDebinCtrl {
     else this.navigation.go('banca.debinSolicitudRecibida', { debin, estadoPrevio: this.pestana.lado });
   }
 
-  /** The acceptance list always requests "INICIADO". This is not stored in the filter, because the other list may reuse that. */
+  /** The acceptance list always requests "INICIADO". This is not stored in the filter, because the other list may reuse the filter. */
   private pedir(criterio: Criterio): Promise<Debin[]> {
     const { lado: tipoSujeto, estados } = this.pestana;
     const pedir = async (consulta: Consulta) =>

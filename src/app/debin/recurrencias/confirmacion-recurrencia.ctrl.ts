@@ -15,7 +15,7 @@ import { AvisosDebin } from '../avisos-debin.service';
 import { DebinResource } from '../debin.resource';
 import { ACCIONES, esProgramado, importeDe, monedaDe } from './recurrencia';
 
-/** These answers need their own success code, besides the one of the challenge. Without it nothing was created. */
+/** Throws if the answer itself has no success code, even if the challenge in it has one: nothing was created. */
 function conCodigo(respuesta?: RespuestaCreacion): RespuestaCreacion | undefined {
   if (outcome(respuesta) !== 'done') throw refusal(respuesta);
   return respuesta;

@@ -10,7 +10,7 @@ import { NumberValidationDirective } from '../../shared/directives/number-valida
 import { MaskDirective } from '../../shared/mask/mask.directive';
 import { Filtros, filtrosIniciales } from './filtros';
 
-/** The fields of the search. A cheque's number can't be combined with other filters: it clears and closes them. */
+/** The fields of the search. A cheque's number can't be combined with other filters: entering its field clears and disables them. */
 @Component({
   selector: 'app-filtros-descuento',
   imports: [DateFieldComponent, FormsModule, IconComponent, ImporteDirective, MaskDirective, NgTemplateOutlet, NumberValidationDirective],

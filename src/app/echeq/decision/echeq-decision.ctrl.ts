@@ -26,7 +26,7 @@ const decisiones = {
 
 type Decision = keyof typeof decisiones;
 
-/** The holder's answer to an issuer who asks for a return or an agreement. */
+/** Accepts or rejects an issuer's request: for the return of a cheque, or for an agreement ("acuerdo") about a rejected one. */
 @Component({
   imports: [ConfirmacionComponent, FilasComponent, ScreenComponent],
   template: `

@@ -59,8 +59,8 @@ export class EcheqDirectaCtrl extends Operacion {
   });
 
   /**
-   * After an answer the list's cheques may be outdated, so they aren't passed back: the list requests them again. A failed
-   * request keeps them.
+   * After an answer the list's cheques may be outdated, so they aren't passed back, and the list requests them again. If the
+   * operation's request fails, they are passed back.
    */
   readonly enviar = oneAtATime(async () => {
     const { accion, cuerpo, resultado: state } = this.directa;

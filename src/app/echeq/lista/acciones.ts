@@ -8,7 +8,7 @@ export interface Accion {
   principal?: boolean;
   estados: string[];
   si?: (cheque: Cheque) => boolean;
-  /** The permission that it needs: a function of the component "consultaGestionECheq". */
+  /** The action needs the permission "consultaGestionECheq/" plus this name. */
   funcion: string;
   state: StateName;
   tipo?: TipoDirecta;

@@ -5,7 +5,7 @@ import { EstadoComponent } from '../../shared/estado/estado.component';
 import { Cheque, importeDe } from '../cheque';
 import { marcasDe } from './filas';
 
-/** A cheque in a list: its amount, its rows and its marks. */
+/** A cheque in a list: its amount, its data, and labels such as "Solicitando Acuerdo". */
 @Component({
   selector: 'echeq-fila',
   imports: [EstadoComponent, IconComponent],

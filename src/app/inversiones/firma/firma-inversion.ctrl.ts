@@ -30,7 +30,8 @@ export class FirmaInversionCtrl {
   readonly entrega = leerCreacion(this.params.operacion, { tipoOperacion: this.firma.ajustes.codigoOperacion });
 
   constructor() {
-    // While accounts are being linked, the phone's back button does nothing: the customer leaves with the screen's own buttons.
+    // If the operation links bank accounts to a custody account or unlinks them, the phone's back button does nothing: the customer
+    // leaves with the screen's own buttons.
     if (this.params.tipo === 'vinculacion') onBackButton(() => undefined);
   }
 }

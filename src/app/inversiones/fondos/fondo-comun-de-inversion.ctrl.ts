@@ -13,7 +13,7 @@ import { PantallaInversion } from '../comun/pantalla-inversion';
 import type { CuentaComitente, Fondo, Validacion } from '../cuentas-comitentes.resource';
 import { OperacionFondo, TipoOperacionFondo, tiposOperacion } from './operacion-fondo';
 
-/** The bank wants this fund in the second place of every list. */
+/** The bank wants the fund "FCRD" in the second place of the list. */
 function destacar<F extends Fondo>(fondos: F[]): F[] {
   const lugar = fondos.findIndex(({ codigo }) => String(codigo).toLowerCase() === 'fcrd');
   if (lugar >= 0) fondos.splice(1, 0, ...fondos.splice(lugar, 1));

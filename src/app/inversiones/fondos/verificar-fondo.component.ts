@@ -10,7 +10,7 @@ import { DeclaracionComponent } from '../comun/declaracion.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { OperacionFondo, datosOperacion, filasDe, tiposOperacion } from './operacion-fondo';
 
-/** Shows a subscription or a rescue for confirmation, in place of its form, and creates it. */
+/** Shows a purchase ("suscripción") or a sale ("rescate") of fund units for confirmation, in place of its form, and creates it. */
 @Component({
   selector: 'app-verificar-fondo',
   imports: [ConfirmacionComponent, DeclaracionComponent, FilasComponent, ScreenComponent],

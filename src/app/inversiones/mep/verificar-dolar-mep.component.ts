@@ -23,7 +23,7 @@ const legales = [
   { texto: 'Productos/Servicios - Condiciones Aplicables', archivo: archivos.CONDICIONES_EMPRESA_DOLAR_MEP, para: 'empresa' },
 ];
 
-/** Shows a MEP operation for confirmation, in place of its form. It can be created after the statement is accepted. */
+/** Shows a MEP operation for confirmation, in place of its form. The customer must accept the declaration before creating the operation. */
 @Component({
   selector: 'app-verificar-dolar-mep',
   imports: [ConfirmacionComponent, DocumentoLegalComponent, FilasComponent, FormsModule, InformacionComponent, ScreenComponent],

@@ -5,7 +5,7 @@ import type { Numero } from '../cuentas-comitentes.resource';
 
 /** An exchange with the bank's prices. It is sent back complete, including fields that the application doesn't use. */
 export interface CompraVenta {
-  /** A tenth of the quote. */
+  /** The quote divided by ten: 146.55 means 1465.50. */
   cotizacion?: Numero;
   /** This field and the next three as shown: "1.234,56". */
   importePesos?: string;

@@ -8,7 +8,7 @@ import { Fila, FilasComponent } from '../../shared/dato/filas.component';
 import { PantallaInversion } from '../comun/pantalla-inversion';
 import { Vinculacion, describir, vinculos } from './vinculacion';
 
-/** Shows what was linked and unlinked, and creates the operation. */
+/** Shows which bank accounts will be linked to the custody account and which unlinked, and creates the operation. */
 @Component({
   imports: [ConfirmacionComponent, FilasComponent, ScreenComponent],
   template: `

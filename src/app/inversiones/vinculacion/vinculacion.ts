@@ -3,7 +3,7 @@ import { listaDe } from '../../shared/list/listas';
 import type { CuentaOperativa, CuentasComitentesResource, Vinculo } from '../cuentas-comitentes.resource';
 
 export interface CuentaVinculable extends CuentaOperativa {
-  /** True if the customer has linked or unlinked it on these screens. */
+  /** True if the customer has linked or unlinked this account on these screens. */
   cambiada?: boolean;
 }
 

@@ -9,7 +9,10 @@ import { itemsDe } from '../../shared/list/listas';
 import { ImagenTarjetaComponent } from '../../shared/modo/imagen-tarjeta.component';
 import type { DevolucionParams } from './cancelacion.service';
 
-/** What to show the merchant, who undoes the purchase at the till or hands over a code to scan. */
+/**
+ * Shows the data that the merchant needs for a refund. With `QR_CANCELLATION`, the merchant then creates a QR code, which the
+ * customer scans.
+ */
 @Component({
   imports: [DatoComponent, HtmlDirective, ImagenTarjetaComponent, ModoMedioPagoFormatPipe, ScreenComponent],
   templateUrl: './views/devolucion.html',

@@ -14,7 +14,7 @@ import type { ReembolsoParams } from './cancelacion.service';
 
 const motivos: Record<string, string | undefined> = { ANNULMENT: 'Anulado', REFUND: 'Reembolsado' };
 
-/** The refund that the merchant's QR code offers, before the signature and after it. */
+/** Shows the refund that the merchant's QR code offers, before and after the customer signs it. */
 @Component({
   imports: [
     ConfirmacionComponent,

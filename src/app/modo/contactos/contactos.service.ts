@@ -12,7 +12,7 @@ interface Invitacion {
   link?: string;
 }
 
-/** What the network knows of a phone number. */
+/** What MODO knows about a phone number. */
 export interface Contacto {
   modoUserPhoneNumber: {
     phoneNumber: string;
@@ -24,7 +24,7 @@ export interface Contacto {
     onBoard?: boolean;
     withAccounts?: boolean;
     bank?: { name?: string; imageUrl?: string };
-    /** Set by this service: the name in the address book, or the network's name for frequent contacts. */
+    /** Set by this service: the name in the address book, or for frequent contacts the name that MODO has. */
     displayName?: string;
   };
   modoLinkResponse?: { signup?: Invitacion; linkAccounts?: Invitacion };
@@ -33,7 +33,7 @@ export interface Contacto {
 export const nombreDe = ({ modoUserPhoneNumber: { firstName, lastName } }: Contacto): string =>
   [firstName, lastName].filter(Boolean).join(' ');
 
-/** Converts a phone number to the network's format, however it was written. */
+/** Converts a phone number to MODO's format, however it was written. */
 export const numeroModo = (numero: string): string => `+549${telefonoDe(soloDigitos(numero).replace(/^0?0?(54)?9?/, ''))}`;
 
 const sinAgenda: Record<ContactsError['cause'], string> = {

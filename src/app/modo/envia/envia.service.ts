@@ -8,7 +8,7 @@ import type { CuentaBilletera } from '../medios-pago/medios-pago.service';
 import { ModoCoreService } from '../modo-core.service';
 import { EnvioCreado, ModoEnviaResource } from './envia.resource';
 
-/** The central bank's concept for transfers without a concept of their own. */
+/** The central bank's code for general reasons. Payments of a request always use it; other transfers have it as the default. */
 export const VARIOS = { codigo: 'VAR', descripcion: 'Varios' };
 
 export interface EnvioDinero {

@@ -35,7 +35,7 @@ const aceptacion: typeof envio = {
 const faltaActivar =
   'Recuerde que para hacerla efectiva deberá activarla ingresando en <b>Operaciones preparadas</b> y allí en <b>Firmar operaciones.</b>';
 
-/** Signs a transfer or the payment of a request: both are ordinary operations of the bank. */
+/** Signs a transfer or the payment of a request. Both are operations of the bank, unlike the changes that `FirmaModoCtrl` signs. */
 @Component({
   imports: [DatoComponent, ModoLogoComponent, ScreenComponent, SegundoFactorCtrl],
   templateUrl: './views/firmar-envio.html',

@@ -54,8 +54,8 @@ export function leerDesafioModo(respuesta: SolicitudFirma = {}, operacion: Opera
 }
 
 /**
- * Reads an answer without a challenge: it shows the success icon only if the bank says that the operation was sent to its
- * signers. The result keeps `operacion`, which exists even if its challenge was refused.
+ * Reads an answer without a challenge. The result has the success icon only if the bank has sent the operation to its signers,
+ * and keeps `operacion`, which exists even if its challenge was refused.
  */
 function sinDesafio(respuesta: SolicitudFirma, operacion: Operacion): Entrega {
   const creada = leerCreacion(respuesta, operacion);

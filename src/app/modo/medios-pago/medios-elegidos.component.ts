@@ -5,7 +5,7 @@ import { ImagenTarjetaComponent } from '../../shared/modo/imagen-tarjeta.compone
 import type { TarjetaModo } from '../../shared/modo/medios';
 import type { CuentaBilletera } from './medios-pago.service';
 
-/** What the wallet will have once the change is signed. */
+/** The cards and accounts that the wallet will have once the change is signed. */
 @Component({
   selector: 'medios-elegidos',
   imports: [ImagenTarjetaComponent, ImporteModoPipe, UltimosDigitosPipe],

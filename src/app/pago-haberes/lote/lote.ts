@@ -34,7 +34,7 @@ export interface TipoLote extends TipoPago {
   origen: { titulo: string; elegida?: string };
   /** The picker offers "Seleccionar todo". It adds the lines in the order of the bank's list, not of the ticks. */
   seleccionaTodo?: boolean;
-  /** No more than the balance can be paid. */
+  /** The form checks the total against the account's balance: see `superaSaldo`. */
   controlaSaldo?: boolean;
   largoDescripcion?: number;
 }

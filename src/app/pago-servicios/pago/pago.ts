@@ -35,7 +35,7 @@ export function montoDe(pago: Pago): string {
 export const identificadorDe = ({ tarjeta, usuario }: Factura) =>
   tarjeta && usuario ? `XXXX-XXXX-XXXX-${String(usuario).slice(-4)}` : usuario;
 
-/** The limit in pesos applies to every account, but the limit shown is that of the account's currency. */
+/** The limit shown is that of the account's currency, but `maximo` is the limit in pesos for every account. */
 export function limiteDePago({ limites, limiteTransitorio }: Limites, simboloMoneda?: string): Limite {
   const diario = (simbolo?: string) => limites?.find((limite) => limite.monedaSimbolo === simbolo)?.monto;
   const transitorio = limiteTransitorio?.fechaDisponibilidad === today() && limiteTransitorio.limitePesos;

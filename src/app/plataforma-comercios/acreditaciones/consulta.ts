@@ -78,7 +78,7 @@ export interface Jornada {
   lineas: { moneda: number; cantidad: number; monto?: string | number }[];
 }
 
-/** Groups the rows by day, pesos before dollars. Each row is a total already, so a second one replaces the first. */
+/** Groups the rows by day, pesos before dollars. Rows are totals: if a day has two in the same currency, the last one counts. */
 export function porDia(filas: AcreditacionDiaria[] = []): Jornada[] {
   const dias = new Map<string, Map<number, AcreditacionDiaria>>();
   for (const fila of filas) {

@@ -39,7 +39,7 @@ export interface Impedimento {
 
 export const adquirenteDe = ({ marca }: Comercio): string | undefined => ADQUIRENTES[marca ?? ''];
 
-/** At least three digits: some have four. */
+/** The merchant's branch number with at least three digits, or an empty text. */
 export const filialDe = ({ filial }: Comercio): string => String(filial ?? '') && String(filial).padStart(3, '0');
 
 /** The merchants that can still get a line. */

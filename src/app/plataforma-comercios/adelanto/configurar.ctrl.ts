@@ -10,7 +10,7 @@ import { ResultComponent } from '../../shared/result/result.component';
 import { PlataformaComerciosResource } from '../plataforma-comercios.resource';
 import { LineaComponent } from './linea.component';
 
-/** The form for one more line, or the reason why the company can't ask for an advance. */
+/** The form that adds a merchant and its amount to the advance, or the reason why the company can't ask for an advance. */
 @Component({
   imports: [LineaComponent, ResultComponent, ScreenComponent],
   template: `

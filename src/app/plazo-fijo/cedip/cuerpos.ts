@@ -15,7 +15,10 @@ const certificado = (cedip: Cedip) => ({
   tenedorTipoDocumento: cedip.tenedorTipoDocumento,
 });
 
-/** Deposit, change of crediting, admission and repudiation share one body; each changes a few of its fields. */
+/**
+ * The body of the requests for "Depositar", "Modificar Acreditación", "Admitir" and "Repudiar". Each request changes some of
+ * its fields.
+ */
 const comun = (cedip: Cedip) => ({
   ...certificado(cedip),
   nroCertificado: cedip.numeroCertificado,

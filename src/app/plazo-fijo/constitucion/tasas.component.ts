@@ -10,7 +10,7 @@ function porcentaje({ tasa }: Tramo): string {
   return Number.isNaN(valor) ? '' : `${valor.toFixed(4).replace('.', ',')}%`;
 }
 
-/** The button that opens a type's table of rates. */
+/** The button that opens the interest rates of one type of deposit. */
 @Component({
   selector: 'plazofijo-tasas',
   imports: [FilasComponent, ModalComponent],

@@ -48,7 +48,7 @@ export class AdhesionCtrl {
 
   readonly volver = () => this.navigation.go(`banca.${this.clave}.info`);
 
-  /** The label of a checkbox for screen readers. It exists only in the miles programme. */
+  /** The `aria-label` of a checkbox, with its state. In the points programme it is null, so screen readers say the visible text. */
   casilla(activada: boolean, texto: string): string | null {
     return this.esMillas ? `Casilla de verificación: ${activada ? 'activada' : 'desactivada'} ${texto}` : null;
   }

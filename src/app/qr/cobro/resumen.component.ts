@@ -29,7 +29,7 @@ export class ResumenComponent {
     const esTotal = !pagado && cuotas && !['dinamico', 'dinamico-cuotas'].includes(qrStatus(payment));
     const conCostos = !!(pago.plan ?? pago.cajero) && enCuotas(cuotas) && Number(cuotas?.totalFinancialCost) >= 1;
     const tasa = (valor?: Cifra) => conCostos && valor != null && `${formatDecimal(valor)}%`;
-    // The promotion was calculated before the cashier set the amount.
+    // Hide the promotion after the payment. Hide it also if the cashier has set the amount, because it was calculated before.
     const reward = pagado || pago.cajero ? undefined : rewardDe(pago, pago.medio);
     return {
       comercio: payment.merchantName,

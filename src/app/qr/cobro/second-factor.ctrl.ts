@@ -45,7 +45,7 @@ export class ModoQRSecondFactorPaymentCtrl {
     return 'continua';
   }
 
-  /** Wrong coordinates come back with two other cells to try. Any other failure ends the payment. */
+  /** After wrong values from a coordinates card, asks for two other cells. Any other failure ends the payment. */
   private otrasCoordenadas(fallo: unknown): Entrega {
     const info = (errorBody(fallo) as SolicitudFirma).solicitudFirma?.segundoFactorInfo;
     if (codeOf(fallo) !== CONST_CORE.codigosError.errorFirma || info?.tipoSegundoFactor !== 'TARJETA_COORDENADAS') throw fallo;

@@ -41,7 +41,10 @@ function traducirRazon(codigo: string): string {
   return RAZONES[Object.hasOwn(RAZONES, codigo) ? codigo : 'DEFAULT'];
 }
 
-/** The payer's cards and accounts in the order they are offered, and those that can't pay this code with their reasons. */
+/**
+ * The payer's cards and accounts in the order in which they are offered. Those that can't pay this code are listed separately,
+ * each with the reason.
+ */
 export function mediosDe(pago: Pago) {
   const { allCards, supportedAccounts } = pago.info;
   const aceptadas = itemsDe(paymentDe(pago).supportedPaymentMethods);

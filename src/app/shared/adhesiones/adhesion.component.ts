@@ -3,7 +3,10 @@ import { IconComponent } from '../../core/screen/icon.component';
 import { UserService } from '../../core/user/user.service';
 import { AccionesComponent } from '../acciones/acciones.component';
 
-/** The card of an adhered phone or service. Its menu shows companies only past payments: they adhere through the web banking. */
+/**
+ * The card of a registered phone or service ("adhesión"). A company's menu shows only past payments, because companies
+ * register in the web banking.
+ */
 @Component({
   selector: 'li[appAdhesion]',
   imports: [AccionesComponent, IconComponent],

@@ -2,7 +2,10 @@ import { ENV } from '../../core/config/env';
 
 const { serverURL, customerID, logServerURL } = ENV.linkURL;
 
-/** The object that the web collector, an external script, calls in the page. The script receives changes as messages. */
+/**
+ * The web collector, an external script, reads its settings and session id through this object. The application uses the other
+ * functions to send it messages, for example when the screen changes.
+ */
 export const cdApi = {
   getConfigurations(answer: (configuration: object) => void): void {
     answer({

@@ -2,8 +2,8 @@ import { DestroyRef, inject } from '@angular/core';
 import { BiocatchService } from './biocatch.service';
 
 /**
- * Call it while a controller is created. It gives the screen a name in the collector until the screen is left, and returns
- * the collector's state.
+ * Gives a running fraud-detection collector this name for the screen until the screen is left, and returns the collector's
+ * state. Call it while a controller is created.
  */
 export function collectorContext(nombre: string): Promise<string> {
   const biocatch = inject(BiocatchService);

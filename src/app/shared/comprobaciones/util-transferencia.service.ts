@@ -4,12 +4,12 @@ const WEIGHTS = [5, 4, 3, 2, 7, 6, 5, 4, 3, 2];
 
 @Injectable({ providedIn: 'root' })
 export class UtilTransferenciaService {
-  /** Whether it is the key of a virtual account (CVU). */
+  /** Whether `cbu` is the key of a virtual account (CVU). */
   esCvu(cbu?: string | number | null): boolean {
     return String(cbu).startsWith('000');
   }
 
-  /** Whether it is a valid tax number, written like "30-71234567-1". */
+  /** Whether `cuit` is a valid tax number, written like "30-71234567-1". */
   validarCuit(cuit?: string | null): boolean {
     if (!/^\d{2}-\d{8}-\d$/.test(cuit ?? '')) return false;
     const digits = [...cuit!.replaceAll('-', '')].map(Number);

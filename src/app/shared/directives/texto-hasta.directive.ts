@@ -14,7 +14,7 @@ export class TextoHastaDirective {
   constructor() {
     const { input } = this;
     this.campo.control.control!.addValidators(({ value }) => (this.sobra(value as string) ? { largo: true } : null));
-    // In the capture phase, so that the form reads the text without blanks.
+    // Remove the blanks in the capture phase, before the form reads the text.
     const sinBlancos = (event: Event) => {
       if (this.sinBlancos && !(event as InputEvent).isComposing) rewrite(input, input.value.replace(/\s/g, ''));
     };

@@ -30,7 +30,8 @@ export class FormularioDirective {
   constructor() {
     const { element } = this;
     const anfitrion = inject(FormularioDirective, { skipSelf: true, optional: true });
-    // A host component shares its fields with the form in its template. A form in a sheet that opens from another form has its own.
+    // A component with this host directive shares its set of fields with the form in its template. Every other form has its own set,
+    // even in a sheet inside another form.
     this.campos = anfitrion && !(anfitrion.element instanceof HTMLFormElement) ? anfitrion.campos : new Set();
     formularios.set(element, this);
     if (!(element instanceof HTMLFormElement)) return;

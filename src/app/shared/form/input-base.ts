@@ -7,7 +7,7 @@ export abstract class InputBase<T> implements ControlValueAccessor {
   protected readonly changes = inject(ChangeDetectorRef);
   private readonly injector = inject(Injector);
   readonly control = inject(NgControl, { self: true, optional: true });
-  /** The form can't be sent without it. */
+  /** Without a value, the form can't be sent. */
   @Input({ transform: booleanAttribute }) required = false;
   value: T | null = null;
   disabled = false;

@@ -7,13 +7,13 @@ const months = 'Enero Febrero Marzo Abril Mayo Junio Julio Agosto Septiembre Oct
 /** The name of a month from 1 to 12. */
 export const monthName = given((month) => months[Number(month) - 1] ?? '');
 
-/** "05 de Marzo de 2026", of a day in any of the bank's forms. Another text stays as it is. */
+/** "05 de Marzo de 2026", from any of the bank's date formats. An unreadable text stays unchanged. */
 export function capitalizeDate(value: BankDate): string {
   const [year, month, day] = dayOf(value).split('-');
   return day ? `${day} de ${monthName(month)} de ${year}` : formatDay(value);
 }
 
-/** "24/12/2026", of a moment in any of the bank's forms. */
+/** "24/12/2026", from any of the bank's date formats. */
 @Pipe({ name: 'dia' })
 export class DiaPipe implements PipeTransform {
   readonly transform = formatDay;

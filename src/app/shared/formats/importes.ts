@@ -2,7 +2,7 @@ import { Pipe, PipeTransform } from '@angular/core';
 import { formatAmount, readDecimal } from '../../core/money';
 import { Shown, given } from './given';
 
-/** "1,234.56" as the bank writes it: "1.234,56". */
+/** Swaps points and commas: "1,234.56" becomes "1.234,56". */
 export const formatMoney = given((text) => text.replace(/[.,]/g, (mark) => (mark === ',' ? '.' : ',')));
 
 /** 0 gives "0,00", and a missing amount an empty text. */

@@ -25,7 +25,7 @@ export class CysUtils {
 const hasPlace = <P extends Punto>(punto: P): punto is P & Position =>
   [punto?.latitude, punto?.longitude].every((grados) => Number.isFinite(Number(String(grados).trim() || undefined)));
 
-/** Along the great circle. */
+/** The distance along the Earth's surface. */
 function metres(from: Position, to: Position): number {
   const radians = (degrees: number) => (degrees * Math.PI) / 180;
   const half = (a: number, b: number) => Math.sin(radians(b - a) / 2) ** 2;

@@ -3,7 +3,10 @@ import { PopupService } from '../../core/popup/popup.service';
 import { whileShown } from '../../core/while-shown';
 import { LocationService, Ubicacion } from './location.service';
 
-/** The customer's position, as a field of the parent controller of the screens that need it. The request starts at once. */
+/**
+ * The customer's position, requested when this object is created. The parent controller of several screens creates it, so that
+ * they share the position.
+ */
 export class Posicion {
   private readonly location = inject(LocationService);
   private readonly popups = inject(PopupService);

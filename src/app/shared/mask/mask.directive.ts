@@ -14,7 +14,7 @@ export class MaskDirective implements OnInit, OnDestroy {
   private mask?: Maskito;
 
   @Input({ required: true }) appMask!: string;
-  /** Leaving it incomplete shows no error message, because the screen shows its own. */
+  /** Leaving the field incomplete shows no error message, because the screen shows its own. */
   @Input({ transform: booleanAttribute }) sinAviso = false;
 
   ngOnInit(): void {

@@ -29,7 +29,7 @@ export function maskOf(pattern: string, tell?: (text: string | undefined) => voi
         // A pasted number with too many digits is not cut: it would be a different number.
         if (tooLong) return { elementState: { value: '', selection: [0, 0] }, data: '' };
         if (data && selection[0] < kept.length) return { elementState, data };
-        // Add missing zeros only when typing at the end, or to the whole text.
+        // Add missing zeros after typing at the end, or when the whole text is set at once, but not after typing in the middle.
         if (data) return { elementState: { value: '', selection: [0, 0] }, data: completed };
         return { elementState: { value: completed, selection: [completed.length, completed.length] }, data };
       },

@@ -21,8 +21,8 @@ const EMISORES = ['Visa', 'visa', 'Master', 'master', 'maestro', 'american_expre
 const TITULOS = ['Visa Classic', 'Visa Platinum', 'Visa Signature', 'Visa Gold', 'Visa Business'];
 
 /**
- * Classes and texts for the picture of a card. Upper and lower case matter: the bank writes "Visa" for its own cards, the
- * network "visa". `ajena` is a card of another bank, or one that can't pay.
+ * Classes and texts for the picture of a card; `ajena` is a card of another bank, or one that can't pay. Upper and lower case
+ * matter: the bank writes "Visa" for its own cards, MODO writes "visa".
  */
 export function arteDe(tarjeta: MedioPago, ajena: boolean) {
   const { emisor = '', titulo = '', tipoBanca } = tarjeta;

@@ -27,7 +27,7 @@ export class DatepickeryearmonthComponent extends InputBase<string> {
   readonly meses = meses;
   readonly years = Array.from({ length: 11 }, (_, ago) => Number(today().slice(0, 4)) - ago);
   open = false;
-  /** What was tapped since it opened. */
+  /** The month and the year chosen since the calendar opened. */
   mes?: number;
   year?: number;
 

@@ -5,7 +5,7 @@ export interface Documento {
   desc: string;
   nombre: string;
   descargado?: boolean;
-  /** Where the device keeps it. */
+  /** Where the device keeps the downloaded document. */
   path?: string | null;
 }
 

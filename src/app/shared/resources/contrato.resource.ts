@@ -5,7 +5,7 @@ import { Api, JSON_TYPE } from '../../core/http/api';
 export interface Limites {
   limites?: { monedaSimbolo: string; monto: string }[];
   limiteTransitorio?: {
-    /** The day on which it applies: "2026-12-24". */
+    /** The only day on which these temporary limits apply: "2026-12-24". */
     fechaDisponibilidad: string;
     limitePesos?: string;
     limiteDolar?: string;

@@ -40,7 +40,7 @@ it('stays under a press of the back button that was meant for what stood there b
   ] as const) {
     vi.advanceTimersByTime(wait);
     press();
-    // Other tests of this run may have left a listener behind.
+    // Don't check the number of calls: back buttons that other tests started may still listen, and call `leave` too.
     expect(leave.mock.calls.length > 0).toBe(left);
   }
 });

@@ -26,7 +26,7 @@ import { comitente, dolar } from './aperturas';
 
 const { generico } = CONST_CORE.mensajeError;
 
-/** Asks for a savings account in dollars or a custody account, linked to one that the customer has. */
+/** Requests a savings account in dollars or a custody account. The customer chooses the existing account to which the new one is linked. */
 @Component({
   imports: [
     CorreoComponent,

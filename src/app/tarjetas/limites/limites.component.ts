@@ -3,7 +3,10 @@ import { ConSignoPipe } from '../../shared/formats/importes';
 import { LeidoComponent } from '../../shared/leido/leido.component';
 import type { ClaseLimiteDebito, TarjetaDebitoCabal } from '../tarjetas.model';
 
-/** The withdrawal and the purchase limit, in both currencies: those that a `tarjeta` has, or those of a `clase`. */
+/**
+ * Shows a withdrawal and a purchase limit, each in pesos and dollars. Set `tarjeta` for the card's current limits, or `clase`
+ * for new ones that the customer can choose.
+ */
 @Component({
   selector: 'limites-debito',
   imports: [ConSignoPipe, LeidoComponent],

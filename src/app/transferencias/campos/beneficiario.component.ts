@@ -23,7 +23,7 @@ export class BeneficiarioComponent extends InputBase<CuentaDestino> {
   readonly esPersona = inject(UserService).user.tipo === 'persona';
 
   @Input({ required: true }) de!: Listado<Beneficiario>;
-  /** The beneficiaries in the list that can be paid. */
+  /** The beneficiaries from `de` that the field offers. */
   @Input({ required: true }) beneficiarios!: Beneficiario[];
   @Input({ transform: booleanAttribute }) otroBanco = false;
   /** The list is about to show. */

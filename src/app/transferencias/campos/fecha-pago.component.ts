@@ -4,7 +4,7 @@ import { DateFieldComponent } from '../../shared/calendar/date-field.component';
 import { FormsModule } from '../../shared/form/forms.module';
 import type { Cargado } from '../carga';
 
-/** The day of a payment, among those that the bank allows. Edits the given record. */
+/** Field for the day of a payment, among those that the bank allows. It writes the chosen day into `datos`. */
 @Component({
   selector: 'app-fecha-pago',
   imports: [DateFieldComponent, FormsModule],

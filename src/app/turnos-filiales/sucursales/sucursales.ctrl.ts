@@ -12,7 +12,7 @@ import { leaveForUpdate } from '../../shared/nueva-app/leave-for-update';
 import { Reserva } from '../reserva/reserva';
 import { TurnosFilialesService } from '../turnos.service';
 
-/** The parent of the booking screens. It loads the branches that take appointments only once. */
+/** The parent of the booking screens. They share its list of the branches that take appointments. */
 @Component({ imports: [UIView], template: '<ui-view />' })
 export class SucursalesTurnosCtrl {
   private readonly service = inject(TurnosFilialesService);

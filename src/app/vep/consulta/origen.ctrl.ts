@@ -83,7 +83,10 @@ export class ConsultaPagoVEPCtrl {
 
   readonly volver = () => this.navigation.go('banca.pagosVEP.VEP-ConsultayPago', this.origen === 'porUnTercero' ? {} : this.datos);
 
-  /** Leaves out `data` until the contributors have loaded. The next origin screen then starts empty: it ignores `dataUser`, too. */
+  /**
+   * Leaves out `data` until its contributors have loaded, except for `porUnTercero`. If this screen opens again without
+   * `data`, it ignores `dataUser` too, and starts empty.
+   */
   private get datos(): Datos {
     const { data, dataUser } = this;
     return { data: data.contribuyentesDisponibles || this.origen === 'porUnTercero' ? data : undefined, dataUser };

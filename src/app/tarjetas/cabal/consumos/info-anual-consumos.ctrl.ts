@@ -20,7 +20,7 @@ const CONCEPTOS: [Concepto, string][] = [
   ['saldo', 'Saldo'],
 ];
 
-/** The account's last year, month by month. */
+/** A card account's last year by month: purchases, payments, interest, limits and balance. */
 @Component({
   imports: [DatoComponent, LeidoComponent, ListadoComponent, ScreenComponent],
   templateUrl: './views/info-anual-consumos.html',

@@ -11,7 +11,7 @@ import { MaskDirective } from '../../../shared/mask/mask.directive';
 import { pedirFirma } from '../firmar';
 import { PlanComponent } from './plan.component';
 
-/** Confirms the plan. The customer types the card's security code and expiry date, as proof of having the card. */
+/** Confirms the instalment plan. The customer types the card's security code and expiry date, as proof of having the card. */
 @Component({
   imports: [
     ConfirmacionComponent,

@@ -1,7 +1,7 @@
 import type { Entrega } from '../../../segundo-factor';
 import type { Calculo, PedidoCuotificacion, PlasticoCabal } from '../cabal.model';
 
-/** A plan that has been calculated. */
+/** An instalment plan that the bank has calculated. */
 export interface Cuotificacion {
   tarjeta: PlasticoCabal;
   pedido: PedidoCuotificacion;
