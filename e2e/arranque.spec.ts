@@ -139,7 +139,8 @@ test('a screen whose code did not come says so, leaves the one before as it is, 
   await app.enter('banca.transferencias.menu', {});
   await expect(app.screen('Transferencias')).toBeVisible();
   await page.route('**/*.js*', (route) => route.abort());
-  // After a failed download the application requests the page, to see whether there is a new build. This request fails slowly.
+  // After a failed download the application requests the page, to see whether there is a new build. This request fails slowly: the old
+  // screen must stay meanwhile.
   await page.route(/:\d+\/$/, (route) => page.waitForTimeout(500).then(() => route.abort()));
   await app.enter('banca.transferencias.inmediatas', {});
   await app.dismiss();

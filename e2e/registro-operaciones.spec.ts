@@ -91,7 +91,7 @@ test('a number alone finds an old operation, which a look into the filter keeps;
   await app.tap('Abrir filtro');
   await boton(page, 'Quitar').click();
   await expect(page.getByText('ADELANTO DE CUPONES')).toBeVisible();
-  // An active filter would make the button's name longer, and `boton` needs the exact name: so no filter is active.
+  // The exact name also shows that no filter is active: an active one would make the name longer.
   await boton(page, 'Abrir filtro').click();
   await expect(campo).toHaveValue(String(antigua.id));
 });

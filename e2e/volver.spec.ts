@@ -1,6 +1,6 @@
 import { App, expect, test } from './app';
 
-/** Entries that leave the application, or open the wallet, which first asks questions. */
+/** Entries that these tests leave out: they leave the application, or open the wallet, which first asks questions. */
 const elsewhere = /Acceso a beneficios|Acceso a MODO|^MODO$|^Transferir$/;
 
 /** Expects that a tap has opened another screen with a title and content, and that the back button returns to the home. */

@@ -55,7 +55,7 @@ export async function loadPicture({ page }: Phone, route: Route): Promise<void> 
   await route.fulfill({ response: await route.fetch({ url }) });
 }
 
-/** Sends the request from the page, so that the routes of a test also work on a phone. */
+/** Sends the request from the page, so that a test's `page.route` also catches the requests of a phone. */
 async function send(phone: Phone, { url, ...request }: Request): Promise<Answer> {
   // Before iOS 17, an address with unescaped characters is invalid.
   if (phone.isIOS && /[^\x21-\x7e]|["<>\\^`{|}]|%(?![\da-f]{2})/i.test(url)) throw new Error(`${url} is no address`);
@@ -89,7 +89,7 @@ function parseOnIos(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    // iOS returns this error text as the data, in the phone's language.
+    // For invalid JSON, iOS returns this error text as the data, in the phone's language.
     return 'The data couldn’t be read because it isn’t in the correct format.';
   }
 }
@@ -106,7 +106,7 @@ function readOnAndroid({ status, headers, bytes }: Answer, responseType: Respons
   return { headers: Object.fromEntries(asSent), data, ...(refused && { error: true }) };
 }
 
-/** Android's JSON library accepts more texts than `JSON.parse`, but like it rejects one that is cut off. */
+/** Android's JSON library accepts more texts than `JSON.parse`, but both reject a text that is cut off. */
 function parseOnAndroid(text: string): unknown {
   const trimmed = text.trim();
   if (/^".*"$/.test(trimmed)) return trimmed.slice(1, -1);

@@ -4,7 +4,7 @@
  */
 export abstract class Platform {
   abstract readonly isNative: boolean;
-  /** The customer's device, whether the application is installed on it or runs in its browser. */
+  /** Whether the device is an iPhone or iPad, also when the application runs in its browser. */
   abstract readonly isIOS: boolean;
   abstract readonly isAndroid: boolean;
 

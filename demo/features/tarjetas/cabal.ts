@@ -56,7 +56,7 @@ function quitar<T>(lista: T[], es: (item: T) => boolean, errorMessage: string) {
   return hecho;
 }
 
-/** The self-service of a person's Cabal account. */
+/** What a person can do with a Cabal account: travel notices, limits, instalments, virtual cards. */
 export function cabal(api: Api, bank: Bank): void {
   api.post<Cabal['findCuentasCabal']>(`${RUTA}/findCuentas`, ({ usuario }) => {
     const conocidas = cartera(usuario.cliente).creditos.filter(({ componente }) => componente);

@@ -6,7 +6,7 @@ export interface Termino {
   checkbox?: boolean;
   /** Unless this is true, the text and its checkbox are shown below the documents. */
   previo_pdf?: boolean;
-  /** The text is shown above the documents. Unless `previo_pdf` is true, it also appears below them, and has its checkbox only there. */
+  /** The text is shown above the documents, with its checkbox only if `previo_pdf` is true. */
   mostrar?: boolean;
   aceptada: boolean;
 }

@@ -14,7 +14,10 @@ export function toCents(amount: Figure): number {
   return Number.isFinite(value) ? Math.round(Number((value * 100).toFixed(4))) : NaN;
 }
 
-/** Converts what `readDecimal` reads to the form that the bank accepts: digits with a decimal point. Any other text stays as it is. */
+/**
+ * Converts what `readDecimal` reads to the form that the bank accepts: digits with a decimal point. Any other text may lose
+ * its blanks and currency, but never becomes a number.
+ */
 export const plainDecimal = (text: string): string => (/^[^.,]*\.[^.,]*$/.test(text) ? bareAmount(text) : plainAmount(text));
 
 /** Points group thousands and the comma is the decimal mark, unless only the other way round makes sense. */

@@ -1,7 +1,7 @@
 import { formatCents, toCents } from '../core/money';
 import type { CuentaPropia } from '../shared/cuenta/cuentas-propias.service';
 
-/** The accounts to request. Of these, only peso checking accounts (`CC$`) can receive a discount. */
+/** The accounts to request. Of these, only peso checking accounts (`CC$`) can receive the money for sold cheques. */
 export const CUENTAS = { componente: 'descontarEcheq', moneda: 'pesos' } as const;
 export const recibeDescuentos = ({ id, descripcionCorta }: CuentaPropia) => !!id && descripcionCorta === 'CC$';
 

@@ -117,7 +117,7 @@ export interface Validacion {
 }
 
 interface PedidoFondo {
-  /** In a rescue, this is the account that receives the money. */
+  /** When a fund is sold ("rescate"), this is the account that receives the money. */
   idCuentaDebito: string;
   cuentaComitente: string;
   codigoEspecie: string;

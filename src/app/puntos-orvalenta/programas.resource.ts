@@ -69,7 +69,7 @@ export interface PedidoCanje extends DatosDeEntrega, Pick<Recompensa, 'idRecompe
   cantidad: number;
 }
 
-/** The requests that both programmes have. */
+/** The requests that the points programme and the miles programme share. */
 export class ProgramaResource {
   protected readonly api = inject(Api);
   readonly baja;

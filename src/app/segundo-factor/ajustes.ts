@@ -41,8 +41,8 @@ export interface Resultado {
   mensaje: string;
   subtitulo?: string;
   /**
-   * The answer was lost or unreadable, so the operation may have been done. The widget leads to a screen where the customer
-   * can check it.
+   * The answer was lost or unreadable, so the operation may have been done. The signing widget leads to a screen where the
+   * customer can check it.
    */
   sinRespuesta?: boolean;
   /** "0" success, "1" error, "2" notice; without a value no icon shows. */

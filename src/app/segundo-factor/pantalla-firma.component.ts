@@ -21,7 +21,7 @@ export class PantallaFirmaComponent extends Plantillas implements OnInit {
   private readonly navigation = inject(NavigationService);
 
   @Input({ required: true }) ajustes!: AjustesFirma;
-  /** Empty if the screen was opened without its data: the screen of "Cancelar", or else the home, then opens instead. */
+  /** Empty if the screen was opened without its data: then the screen that "Cancelar" leads to opens instead, by default the home. */
   @Input({ required: true }) entrega: Entrega | Promise<Entrega> | null | undefined;
   @Input({ required: true }) titulo!: string;
   /** Title after the answer to a signature, whether it succeeded or failed. */

@@ -24,7 +24,10 @@ import { PrimerIngresoEnCurso } from '../primer-ingreso-en-curso';
 
 const { sinComunicacion } = CONST_CORE.mensajeError;
 
-/** The customer chooses a phone and a 4-digit key. The bank sends an SMS with the code of a seed, which is encrypted with this key. */
+/**
+ * The customer chooses a phone and a 4-digit key. The bank sends an SMS with the code to download a seed; the 4-digit key
+ * encrypts this seed.
+ */
 @Component({
   imports: [
     CodeBoxesComponent,

@@ -33,14 +33,14 @@ export class SegundoFactorPlazoFijoCtrl {
   private readonly resource = inject(PlazoFijoResource);
   private readonly params = screenParams<'banca.plazofijo.segundoFactor'>();
 
-  /** If the answer with the challenge is empty, the result is a communication error. */
+  /** Without the bank's answer (`response`), the screen shows a communication error. */
   readonly entrega = this.params.response ? leerDesafio(this.params.response, {}, { exigeCodigo: true }) : leerCreacion();
 
   readonly ajustes: AjustesFirma = {
     boton: 'Firmar',
     cancelar: { state: 'banca.inversiones' },
     salidas: [{ texto: 'Volver a Plazo Fijos', state: 'banca.plazofijo.listado' }, irAlInicio],
-    // After a lost answer, the customer checks the list of deposits: the money arrives only days later.
+    // After a lost answer, the customer checks the list of deposits, not the account: the money arrives there only days later.
     consulta: { texto: 'Plazos Fijos', state: 'banca.plazofijo.listado' },
     firmar: async (factor, tipo) => {
       const respuesta = await this.resource.precancelar(cuerpoPrecancelacion(this.params.data, factor, tipo));

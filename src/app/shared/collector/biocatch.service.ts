@@ -7,7 +7,7 @@ import { cdApi, loadWebCollector, markPage } from './cd-api';
 const { serverURL, customerID, logServerURL, brandCode } = ENV.linkURL;
 const MAX_POLLS = 60;
 
-/** The fraud-detection collector, on the phone only: an outside plug-in and an outside script in the page. */
+/** The fraud-detection collector, on phones only. It has two parts, both from a supplier: a plug-in, and a script in the page. */
 @Injectable({ providedIn: 'root' })
 export class BiocatchService {
   private readonly platform = inject(Platform);

@@ -6,8 +6,8 @@ import { FormularioDirective } from '../form/formulario.directive';
 import type { Filtro } from './filtro';
 
 /**
- * The filter button and its sheet. Bind the fields in the tag's content to `de.copia`; the sheet stays open until `de.filtrar`
- * gets its answer or the screen calls `de.aplicar`.
+ * The filter button and its sheet. `de` is the screen's `Filtro`: bind the fields in the tag's content to its `copia`. The
+ * sheet stays open until `de.filtrar` gets its answer or the screen calls `de.aplicar`.
  */
 @Component({
   selector: 'app-filtro',

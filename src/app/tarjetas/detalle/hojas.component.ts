@@ -42,7 +42,7 @@ export class HojasComponent {
   readonly media = inject(MediaService);
 
   @Input({ required: true }) cuenta!: CuentaTarjeta;
-  /** Includes the entry of the account itself. */
+  /** The account's cards, and one entry for the account itself. */
   @Input({ required: true }) tarjetas!: TarjetaMovimientos[];
 
   readonly hojas = { limites: false, cuotas: false, ayuda: false };
