@@ -185,6 +185,9 @@ it('a registration needs the phone of the field that shows', async () => {
 });
 
 describe('the code', () => {
+  // The pause after a correct code must end: the test files share one page, where it would keep the loading overlay away.
+  afterEach(() => void vi.runOnlyPendingTimers());
+
   function codigo() {
     vi.useFakeTimers();
     const verificacion = { dni: '1', phoneNumber: null, phoneNumer: '+5491', verificationId: 'v1', verificationExpiresIn: 60 };
