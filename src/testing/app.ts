@@ -93,7 +93,7 @@ export const settled = (): Promise<void> => new Promise((done) => setTimeout(don
 
 export function typeInto(input: HTMLInputElement, text: string): void {
   input.value = text;
-  input.dispatchEvent(new Event('input'));
+  input.dispatchEvent(new InputEvent('input', { inputType: 'insertText' }));
 }
 
 /** Whether a button is not ready: it can still be tapped, to show the reason. */
