@@ -34,6 +34,8 @@ async function paginaExterna(app: App, boton: string, salida: string): Promise<v
   await expect(ventana.getByRole('link', { name: salida })).toBeVisible();
   expect(await ventana.evaluate(() => window.opener)).toBeNull();
   await Promise.all([ventana.waitForEvent('close'), ventana.getByRole('link', { name: salida }).click({ noWaitAfter: true })]);
+  // The application ignores taps while it reads the page's result. No customer taps so quickly.
+  await app.page.waitForTimeout(400);
 }
 
 async function abrirCertificacion(app: App, dni: string): Promise<void> {
