@@ -30,6 +30,12 @@ it.each<[string, RespuestaCreacion, LecturaCreacion, object]>([
   ],
   ['no usable factor', creada(clave, { errorKeyMessage: sfNecesitaSF }), {}, { mensaje: 'del banco', error: true }],
   ['blocked card', creada(clave, { errorKeyMessage: sfCoordenadaBloqueada }), { tarjetaBloqueada: true }, { mensaje: 'del banco' }],
+  [
+    'inactive mobile key, and only "OK"',
+    creada({ ...movil, estadoSegunfoFactor: 'INACTIVO' }, { errorMessage: 'OK' }),
+    {},
+    { mensaje: generico, error: true },
+  ],
   ['no challenge', creada(undefined, { errorCode: 3 }), {}, { mensaje: 'del banco', error: true }],
   ['no challenge, and not a word why', { solicitarFirmaResponse: { errorCode: 3 } }, {}, { mensaje: generico, error: true }],
   [

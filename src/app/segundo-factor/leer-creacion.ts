@@ -1,7 +1,7 @@
 import { inject } from '@angular/core';
 import { CONST_CORE } from '../core/config/const-core';
 import { errorBody } from '../core/http/error-body';
-import { Verdict, evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
+import { Verdict, errorMessageOf, evenIfRefused, outcome, reasonOf } from '../core/http/outcome';
 import { PopupService } from '../core/popup/popup.service';
 import { whileShown } from '../core/while-shown';
 import type { OperacionAFirmar, Entrega } from './ajustes';
@@ -90,7 +90,7 @@ export function leerCreacion(respuesta: RespuestaCreacion = {}, lectura: Lectura
 /** Reads the challenge for an operation: the factor to ask for, or the refusal. */
 export function leerDesafio(respuesta: RespuestaDesafio = {}, operacion: OperacionAFirmar = {}, lectura: LecturaDesafio = {}): Entrega {
   const { errorKeyMessage, firma } = respuesta;
-  const rechazada = (mensaje = respuesta.errorMessage || reasonOf(respuesta) || mensajeError.generico) => ({
+  const rechazada = (mensaje = errorMessageOf(respuesta) ?? mensajeError.generico) => ({
     ...fallida('creacion', mensaje),
     operacion,
     respuesta,

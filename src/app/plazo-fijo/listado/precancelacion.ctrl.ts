@@ -1,4 +1,5 @@
 import { Component, inject } from '@angular/core';
+import { errorMessageOf } from '../../core/http/outcome';
 import { screenParams } from '../../core/navigation/navigation.service';
 import {
   PantallaFirmaComponent,
@@ -44,8 +45,7 @@ export class SegundoFactorPlazoFijoCtrl {
     consulta: { texto: 'Plazos Fijos', state: 'banca.plazofijo.listado' },
     firmar: async (factor, tipo) => {
       const respuesta = await this.resource.precancelar(cuerpoPrecancelacion(this.params.data, factor, tipo));
-      const dicho = respuesta?.errorMessage;
-      return leerRespuesta(respuesta, dicho && dicho !== 'OK' ? dicho : 'La solicitud de precancelación fue enviada con éxito');
+      return leerRespuesta(respuesta, errorMessageOf(respuesta) ?? 'La solicitud de precancelación fue enviada con éxito');
     },
     alResultado: (resultado) => Object.assign(resultado, { detalle: resultado.paso !== 'creacion', comprobante: false }),
   };
